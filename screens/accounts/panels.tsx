@@ -80,7 +80,12 @@ export const depositPanel = (): Piece => (
     </ul>
     <ul id="downloadadvice_section_ul" class="ways">
       <li>
-        <Button label={texts.advice} icon="download" data-on-click={on((app) => app.downloadFDAdvice())} />
+        <Button
+          label={texts.advice}
+          look="secondary"
+          icon="download"
+          data-on-click={on((app) => app.downloadFDAdvice())}
+        />
       </li>
     </ul>
   </Panel>

@@ -47,7 +47,12 @@ export default feature({
     LIT_IPO_Registration: serviceNames.ipoRegister,
     LIT_IPO_Apply: serviceNames.ipoApply,
     LIT_IPO_OrderHistory: serviceNames.ipoOrders,
-    LIT_SUCCESSS: { en: 'Success', hi: 'सफल', ka: 'ಯಶಸ್ವಿ', ta: 'வெற்றி' },
+    LIT_SUCCESSS: {
+      en: 'Your demat account is registered',
+      hi: 'आपका डीमैट खाता पंजीकृत हो गया है',
+      ka: 'ನಿಮ್ಮ ಡಿಮ್ಯಾಟ್ ಖಾತೆ ನೋಂದಣಿಯಾಗಿದೆ',
+      ta: 'உங்கள் டிமேட் கணக்கு பதிவானது',
+    },
     LIT_IPO_OrderPlacedSuccessfully: {
       en: 'Your order is placed',
       hi: 'आपका ऑर्डर दर्ज हो गया',

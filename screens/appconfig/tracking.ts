@@ -26,7 +26,7 @@ export default feature({
     },
     LIT_CASE_OPEN: { en: 'Open', hi: 'खुला है', ka: 'ತೆರೆದಿದೆ', ta: 'பதிவானது' },
     LIT_CASE_PENDING: { en: 'Pending', hi: 'लंबित', ka: 'ಬಾಕಿ ಇದೆ', ta: 'நிலுவையில்' },
-    LIT_CASE_IN_PROGRESS: { en: 'In-progress', hi: 'प्रक्रिया में', ka: 'ಪ್ರಗತಿಯಲ್ಲಿದೆ', ta: 'செயலாக்கத்தில்' },
+    LIT_CASE_IN_PROGRESS: { en: 'In-progress', hi: 'प्रक्रिया में', ka: 'ಪ್ರಕ್ರಿಯೆಯಲ್ಲಿದೆ', ta: 'செயலாக்கத்தில்' },
     LIT_CASE_CLOSED: { en: 'Closed', hi: 'बंद', ka: 'ಮುಚ್ಚಲಾಗಿದೆ', ta: 'முடிந்தது' },
     LIT_TRACK_BOOK: { en: 'Cheque Book', hi: 'चेक बुक', ka: 'ಚೆಕ್ ಪುಸ್ತಕ', ta: 'காசோலைப் புத்தகம்' },
     LIT_TRACK_CARD: { en: 'Debit Card', hi: 'डेबिट कार्ड', ka: 'ಡೆಬಿಟ್ ಕಾರ್ಡ್', ta: 'டெபிட் கார்டு' },
@@ -52,7 +52,7 @@ export default feature({
     LIT_TRACK_IN_PROGRESS: {
       en: 'Your {item} request is in progress and will be dispatched in 2-3 working days.',
       hi: '{item} के लिए आपका अनुरोध प्रक्रिया में है। हम इसे 2-3 कार्य दिवसों में भेज देंगे।',
-      ka: 'ನಿಮ್ಮ {item} ವಿನಂತಿ ಪ್ರಗತಿಯಲ್ಲಿದೆ. 2-3 ಕೆಲಸದ ದಿನಗಳಲ್ಲಿ ರವಾನಿಸಲಾಗುವುದು.',
+      ka: 'ನಿಮ್ಮ {item} ವಿನಂತಿ ಪ್ರಕ್ರಿಯೆಯಲ್ಲಿದೆ. 2-3 ಕೆಲಸದ ದಿನಗಳಲ್ಲಿ ರವಾನಿಸಲಾಗುವುದು.',
       ta: 'உங்கள் {item} கோரிக்கை செயலாக்கத்தில் உள்ளது. 2-3 வேலை நாட்களில் அனுப்பப்படும்.',
     },
     LIT_TRACK_DISPATCHED: {

@@ -6,7 +6,7 @@ export default feature({
   literals: {
     LIT_UIUX_TransferHistory: shared.history,
     LIT_ALL_PAYEES: { en: 'All payees', hi: 'सभी प्राप्तकर्ता', ka: 'ಎಲ್ಲ ಫಲಾನುಭವಿಗಳು', ta: 'அனைத்துப் பெறுநர்கள்' },
-    LIT_AMOUNTDEBITED: { en: 'Amount debited', hi: 'काटी गई राशि', ka: 'ಕಡಿತವಾದ ಮೊತ್ತ', ta: 'பற்று வைக்கப்பட்ட தொகை' },
+    LIT_AMOUNTDEBITED: { en: 'Amount debited', hi: 'निकाली गई राशि', ka: 'ಕಡಿತವಾದ ಮೊತ್ತ', ta: 'பற்றுத் தொகை' },
     LIT_TRNSFERDATE: { en: 'Transfer date', hi: 'ट्रांसफ़र की तारीख', ka: 'ವರ್ಗಾವಣೆಯ ದಿನಾಂಕ', ta: 'பரிமாற்றத் தேதி' },
     LIT_TRANS_DATE: { en: 'Transaction date', hi: 'लेन-देन की तारीख', ka: 'ವಹಿವಾಟಿನ ದಿನಾಂಕ', ta: 'பரிவர்த்தனைத் தேதி' },
   },

@@ -37,7 +37,7 @@ export default page({
     <>
       <TitleBar title={paymentTitles.addBiller} id="HeaderValue" back={on((app) => app.backfunc())} />
       <PageBody>
-        <Steps id="billerSteps" names={[texts.category, words.details, words.done]} />
+        <Steps id="billerSteps" names={[texts.category, words.details, words.stepDone]} />
         <Categories />
         <Details />
         <Registered />
@@ -90,7 +90,7 @@ function Categories(): Piece {
 
 const Details = (): Piece => (
   <Step id="detailsrow_main_div" hidden>
-    <Card id="addbillerform" class="bill-form lone-form" {...onWeb(words.details)}>
+    <Card id="addbillerform" class="bill-form lone-form">
       <Summary facts={[fact(texts.category, 'billerCategory')]} />
       <Picker
         id="Biller__billerIdDesc"

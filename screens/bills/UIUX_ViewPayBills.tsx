@@ -5,6 +5,7 @@ import {
   Beside,
   Button,
   ButtonBar,
+  cancelButton,
   Card,
   icon,
   IconButton,
@@ -85,8 +86,6 @@ export default page({
   ),
 })
 
-const cancel = (): Piece => <Button label={words.cancel} look="secondary" data-on-click={leave} />
-
 const Billers = (): Piece => (
   <Step id="beneflist_main_div">
     <Card
@@ -118,7 +117,7 @@ const Billers = (): Piece => (
         <p id="chosenBiller_error" class="field-error" role="alert" data-missing={texts.chooseBiller} />
         <ButtonBar>
           <Button label={words.goOn} data-on-click={proceed} />
-          {cancel()}
+          {cancelButton(leave)}
         </ButtonBar>
       </Awaited>
     </Card>
@@ -144,7 +143,7 @@ function Details(): Piece {
   const buttons = (
     <ButtonBar>
       <Button label={words.goOn} data-on-click={isPhone() ? proceed : on((app) => app.fnClickPaynow())} />
-      {!isPhone() && cancel()}
+      {cancelButton(leave)}
     </ButtonBar>
   )
   const payment = (
@@ -161,12 +160,12 @@ function Details(): Piece {
         label={orders.amount}
         data-on-change={calls<MorvaneApp>()((app, self) => app.amountEntered(self))}
       />
-      {!isPhone() && buttons}
     </Card>
   )
   return (
     <Step id="detailsrow_main_div" hidden>
-      {isPhone() ? [biller, payment, buttons] : <Beside even>{[biller, payment]}</Beside>}
+      {isPhone() ? [biller, payment] : <Beside even>{[biller, payment]}</Beside>}
+      {buttons}
     </Step>
   )
 }

@@ -1,5 +1,16 @@
 import { isPhone, type Piece, type Text } from '#page'
-import { backButton, Button, ButtonBar, Card, CheckBox, Receipt, Step, Summary, type SummaryProps } from '../fragments'
+import {
+  backButton,
+  Button,
+  ButtonBar,
+  Card,
+  changeButton,
+  CheckBox,
+  Receipt,
+  Step,
+  Summary,
+  type SummaryProps,
+} from '../fragments'
 import { words } from '../fragments/words'
 import { fact } from '../shared/controls'
 import { serviceNames } from '../shared/menus/service-names'
@@ -49,7 +60,7 @@ const particulars = (relation: Text): Record<string, Text> => ({
 
 export const summary = (): Piece => (
   <Step id="summaryrow_main_div" hidden>
-    <Card title={words.check}>
+    <Card class="lone-form" title={words.check}>
       <Summary
         facts={[
           line(words.payFrom, 'account', 'OFDONFDCompleteDetailsReq__fromAccountNo'),
@@ -73,19 +84,19 @@ export const summary = (): Piece => (
         ]}
       />
     </Card>
-    <Card id="sum_nom_guard_row_main_div" title={nominee.nominee}>
+    <Card id="sum_nom_guard_row_main_div" class="lone-form" title={nominee.nominee}>
       {person('sum_nom', {
         ...particulars(nominee.relationToYou),
         land_line: nominee.landline,
         advise: texts.namePrinted,
       })}
     </Card>
-    <Card id="sum_guard_row_wrap_main_div" title={nominee.guardian}>
+    <Card id="sum_guard_row_wrap_main_div" class="lone-form" title={nominee.guardian}>
       {person('sum_guard', particulars(nominee.relationToNominee))}
     </Card>
     <ButtonBar id="summary_btn_row_navbar_ul">
       <Button label={words.confirm} data-on-click={on((app) => app.ONDConfirmBtn())} />
-      {backButton(on((app) => app.summarybackBtn()))}
+      {changeButton(on((app) => app.summarybackBtn()))}
     </ButtonBar>
   </Step>
 )
@@ -93,7 +104,7 @@ export const summary = (): Piece => (
 const toDeposits = (id?: string): Piece => (
   <ButtonBar id={id}>
     <Button
-      label={texts.toDeposits}
+      label={serviceNames.myDeposits}
       data-on-click={isPhone() ? on((app) => app.backClickEvent1mb()) : on((app) => app.backClickEvent1Ib())}
     />
   </ButtonBar>
@@ -106,15 +117,15 @@ export const results = (): Piece => (
         outcome="good"
         title={texts.opened}
         amount={fact('paid', 'deppamount')}
-        time={fact('time', 'datetime')}
         note={fact('type', 'OFDONFDCompleteDetailsReq__depType')}
+        from={fact('account')}
+        time={fact('time', 'datetime')}
         facts={[
           line(texts.number, 'number', 'OFD_OFDCompFDAccNo'),
           line(texts.tenure, 'tenure', 'OFD_OFDCompTenure'),
           line(texts.rate, 'rate', 'OFD_OFDCompRateOfIntrst'),
           line(texts.maturityAmount, 'maturity', 'OFD_OFDCompMatAmt'),
           line(texts.matures, 'matures', 'OFD_OFDCompDepMatDate'),
-          line(words.from, 'account'),
           line(payments.balanceAfter, 'balance', 'Balncaftrtxn'),
         ]}
       >

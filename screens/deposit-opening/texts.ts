@@ -75,7 +75,6 @@ export const texts = {
   },
   number: { en: 'Deposit number', hi: 'जमा खाता संख्या', ka: 'ಠೇವಣಿ ಸಂಖ್ಯೆ', ta: 'வைப்பு எண்' },
   advice: { en: 'Download advice', hi: 'जमा रसीद डाउनलोड करें', ka: 'ಠೇವಣಿ ರಸೀದಿ ಡೌನ್‌ಲೋಡ್ ಮಾಡಿ', ta: 'வைப்பு ரசீதைப் பதிவிறக்கு' },
-  toDeposits: { en: 'To my deposits', hi: 'मेरे जमा खाते देखें', ka: 'ನನ್ನ ಠೇವಣಿಗಳಿಗೆ', ta: 'என் வைப்புகளுக்கு' },
   unknown: {
     en: 'We do not know yet whether it was opened',
     hi: 'अभी पता नहीं कि जमा खाता खुला या नहीं',

@@ -124,6 +124,8 @@ const summaryFacts = {
   availbal: texts.balance,
 }
 
+const change = (): Piece => changeButton(on((app) => app.editRedeem()))
+
 function summary(): Piece {
   const lines = (
     <Card id="redeemsummary1_main_div" title={words.check}>
@@ -135,7 +137,7 @@ function summary(): Piece {
   const offer = (
     <ButtonBar id="buttonrow2_navbar_ul">
       <Button label={words.sendOtp} data-on-click={on((app) => app.OtpScreenRD())} />
-      {changeButton(on((app) => app.editRedeem()))}
+      {change()}
     </ButtonBar>
   )
   return (
@@ -153,7 +155,7 @@ function summary(): Piece {
             {otpEntry()}
             <ButtonBar id="otp_btn_row_navbar_ul">
               {confirmOtp()}
-              <Button look="secondary" label={words.cancel} data-on-click={on((app) => app.otpCancelRD())} />
+              {change()}
             </ButtonBar>
           </Card>
         </Beside>
@@ -192,9 +194,11 @@ export default page({
             facts={facts({ ...parts, ...sides })}
           />
         </Result>
-        <Result id="redeemunknown_main_div" done={done}>
-          <Unconfirmed lines={facts({ ...sides, netredeemamount: texts.total })} />
-        </Result>
+        <Unconfirmed
+          id="redeemunknown_main_div"
+          done={done}
+          lines={facts({ ...sides, netredeemamount: texts.total })}
+        />
       </PageBody>
       {isPhone() && (
         <>

@@ -107,7 +107,7 @@ const change = { maturitytext: texts.atMaturity, renewaltext: texts.renewal, dep
 
 const confirmation = (): Piece => (
   <Step id="confirmation_main_div" hidden>
-    <Card title={words.check}>
+    <Card class="lone-form" title={words.check}>
       <Summary
         facts={facts({ ...deposit, depositCustomerName: texts.holder, depositDate: texts.placed, ...change }, true)}
       />
@@ -141,9 +141,7 @@ export default page({
             facts={facts({ ...deposit, ...change })}
           />
         </Result>
-        <Result id="maturityunknown_main_div" done={done}>
-          <Unconfirmed lines={facts({ ...deposit, ...change })} />
-        </Result>
+        <Unconfirmed id="maturityunknown_main_div" done={done} lines={facts({ ...deposit, ...change })} />
       </PageBody>
       {isPhone() && <ErrorReport />}
     </>

@@ -2,6 +2,7 @@ import type { Call, Piece, Text } from '#page'
 import { Button, ButtonBar, Receipt, Step, Steps, type SummaryProps } from '../fragments'
 import { words } from '../fragments/words'
 import { texts as signing } from '../shared/cards/texts'
+import { serviceNames } from '../shared/menus/service-names'
 import { texts } from './texts'
 
 type Facts = SummaryProps['facts']
@@ -20,18 +21,21 @@ export const Marks = ({ ids }: { ids: readonly string[] }): Piece => (
 interface ResultProps {
   id: string
   barId?: string
+  label?: Text
   done: Call
   children: Piece
 }
-export const Result = ({ id, barId, done, children }: ResultProps): Piece => (
+export const Result = ({ id, barId, label = words.done, done, children }: ResultProps): Piece => (
   <Step id={id} hidden>
     {children}
     <ButtonBar id={barId}>
-      <Button label={words.done} data-on-click={done} />
+      <Button label={label} data-on-click={done} />
     </ButtonBar>
   </Step>
 )
 
-export const Unconfirmed = ({ lines }: { lines: Facts }): Piece => (
-  <Receipt outcome="warning" title={signing.unknown} note={texts.lookFirst} facts={lines} />
+export const Unconfirmed = ({ id, done, lines }: { id: string; done: Call; lines: Facts }): Piece => (
+  <Result id={id} label={serviceNames.myDeposits} done={done}>
+    <Receipt outcome="warning" title={signing.unknown} note={texts.lookFirst} facts={lines} />
+  </Result>
 )

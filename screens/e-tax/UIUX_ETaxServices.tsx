@@ -4,6 +4,7 @@ import {
   Beside,
   Button,
   ButtonBar,
+  cancelButton,
   Card,
   changeButton,
   PageBody,
@@ -35,15 +36,8 @@ export default page({
       <TitleBar title={serviceNames.eVerification} back={on((app) => app.back())} />
       <PageBody>
         <Steps id="eTaxSteps" names={[words.details, words.stepConfirm]} />
-        <Beside>
-          <div>
-            <Entry />
-            <Confirmation />
-          </div>
-          <Card id="NoteRow_main_div" title={request.about}>
-            <p class="hint">{texts.about}</p>
-          </Card>
-        </Beside>
+        <Entry />
+        <Confirmation />
       </PageBody>
     </>
   ),
@@ -53,38 +47,42 @@ const holder = (prefix = ''): SummaryProps['facts'] => [
   { name: texts.name, value: <span id={`${prefix}customername`} /> },
   { name: same('PAN'), value: <span id={`${prefix}pannumber`} class="figures" /> },
 ]
-const cancel = (): Piece => <Button label={words.cancel} look="secondary" data-on-click={on((app) => app.Cancel())} />
 
 const Entry = (): Piece => (
   <Step id="EntryRow_main_div">
-    <Card title={words.details}>
-      <AccountPicker
-        id="Accnum"
-        openerClass="selectacdrop"
-        container="accountlist"
-        open={on((app) => app.populateAccountnumber())}
-        choose={on((app, self) => app.clickAcclistselect(self))}
-      />
-      <Summary facts={holder()} />
-      <Terms
-        id="termscheckbox"
-        panel="termsandcond"
-        textId="termsandcondtext"
-        open={on((app) => app.UIUX_ETaxServices())}
-        agree={on((app) => app.UIUX_ETaxServicesOK('ok'))}
-        decline={on((app) => app.UIUX_ETaxServicesOK('cancel'))}
-      />
-    </Card>
+    <Beside>
+      <Card>
+        <AccountPicker
+          id="Accnum"
+          openerClass="selectacdrop"
+          container="accountlist"
+          open={on((app) => app.populateAccountnumber())}
+          choose={on((app, self) => app.clickAcclistselect(self))}
+        />
+        <Summary facts={holder()} />
+        <Terms
+          id="termscheckbox"
+          panel="termsandcond"
+          textId="termsandcondtext"
+          open={on((app) => app.UIUX_ETaxServices())}
+          agree={on((app) => app.UIUX_ETaxServicesOK('ok'))}
+          decline={on((app) => app.UIUX_ETaxServicesOK('cancel'))}
+        />
+      </Card>
+      <Card id="NoteRow_main_div" title={request.about}>
+        <p class="hint">{texts.about}</p>
+      </Card>
+    </Beside>
     <ButtonBar id="section_row_29_navbar_ul">
       <Button label={words.goOn} data-on-click={on((app) => app.UIUX_ETaxServicesContinue())} />
-      {cancel()}
+      {cancelButton(on((app) => app.Cancel()))}
     </ButtonBar>
   </Step>
 )
 
 const Confirmation = (): Piece => (
   <Step id="ConfirmDetailsRow_main_div" hidden>
-    <Card title={words.check}>
+    <Card class="lone-form" title={words.check}>
       <Summary
         facts={[
           { name: words.account, value: <span id="confirmAccountNumber" class="figures" /> },

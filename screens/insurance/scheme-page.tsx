@@ -157,13 +157,13 @@ const webSteps = (rules: SchemeRules, places: Places): Piece => (
         <div class="step">
           <AccountCard rules={rules} />
           <NomineeCard />
-          <ButtonBar>
-            {submit()}
-            {cancelButton(on((app) => app.fnBack()))}
-          </ButtonBar>
         </div>
         <PremiumCard />
       </Beside>
+      <ButtonBar>
+        {submit()}
+        {cancelButton(on((app) => app.fnBack()))}
+      </ButtonBar>
     </Step>
     <Step id={places.steps.summary} hidden>
       <Beside even>

@@ -6,6 +6,7 @@ import {
   ButtonBar,
   cancelButton,
   Card,
+  changeButton,
   ErrorReport,
   PageBody,
   Receipt,
@@ -26,12 +27,6 @@ import { texts } from './texts'
 const on = calls<ApplyOps>()
 
 const listsAgain = on((app) => app.ipo_applyDetails())
-const back = (): Piece => (
-  <Button label={words.back} look="secondary" data-on-click={on((app) => app.ipoapply_back())} />
-)
-const cancel = (): Piece => (
-  <Button label={words.cancel} look="secondary" data-on-click={on((app) => app.ipoapplycancel())} />
-)
 
 const choice = (): Piece => (
   <Step id="sinstruction_row_main_div">
@@ -133,7 +128,7 @@ const investor = (): Piece => (
 const verifyBar = (label: Text): Piece => (
   <ButtonBar id="editconfirm_navbar_ul">
     <Button label={label} data-on-click={on((app) => app.ipoapply_submit())} />
-    {cancel()}
+    {cancelButton(on((app) => app.ipoapplycancel()))}
   </ButtonBar>
 )
 
@@ -147,7 +142,12 @@ const order = (): SummaryProps['facts'] =>
   )
 const toBlock = { name: texts.toBlock, value: fact('held'), total: true }
 const otpStep = (): Piece => (
-  <OtpStep name="otpmain" referenceId="refno" confirm={on((app) => app.ipoapply_otpconfirm())} back={back()}>
+  <OtpStep
+    name="otpmain"
+    referenceId="refno"
+    confirm={on((app) => app.ipoapply_otpconfirm())}
+    back={changeButton(on((app) => app.ipoapply_back()))}
+  >
     <Summary facts={[...facts(['IssueName', texts.issue]), toBlock]} />
   </OtpStep>
 )

@@ -97,7 +97,7 @@ const list = (): Piece => (
         quick={['month', 'sixMonths']}
       />
       {!isPhone() && (
-        <Button label={texts.search} look="secondary" data-on-click={on((app) => app.ipoorder_validatehistory())} />
+        <Button label={texts.search} enter="fields" data-on-click={on((app) => app.ipoorder_validatehistory())} />
       )}
     </Card>
     <Card>
@@ -115,7 +115,7 @@ const list = (): Piece => (
     </Notice>
     {isPhone() && (
       <ButtonBar>
-        <Button label={texts.search} data-on-click={on((app) => app.vieworderhistoryMb())} />
+        <Button label={texts.search} enter="fields" data-on-click={on((app) => app.vieworderhistoryMb())} />
       </ButtonBar>
     )}
   </Step>

@@ -4,7 +4,9 @@ import {
   Beside,
   Button,
   ButtonBar,
+  cancelButton,
   Card,
+  changeButton,
   ErrorReport,
   IconButton,
   PageBody,
@@ -90,7 +92,7 @@ const typing = { autocomplete: 'off', 'data-on-input': on((app, self) => app.dem
 
 const form = (): Piece => (
   <Step id="IPORegdtls_main_div" hidden>
-    <Card>
+    <Card class="lone-form">
       <div class="field">
         <span class="label">{texts.investor}</span>
         <span id="Customername_inputbox" />
@@ -135,14 +137,12 @@ const form = (): Piece => (
     </Card>
     <ButtonBar>
       <Button label={words.goOn} data-on-click={on((app) => app.ipo_confirm())} />
-      <Button label={words.cancel} look="secondary" data-on-click={on((app) => app.ipo_regdtlscancel())} />
+      {cancelButton(on((app) => app.ipo_regdtlscancel()))}
     </ButtonBar>
   </Step>
 )
 
-const edit = (): Piece => (
-  <Button label={words.changeDetails} look="secondary" data-on-click={on((app) => app.ipo_edit())} />
-)
+const edit = (): Piece => changeButton(on((app) => app.ipo_edit()))
 const otpStep = (): Piece => <OtpStep name="otpmainrow" confirm={on((app) => app.ipo_otpconfirm())} back={edit()} />
 
 function summary(): Piece {
@@ -160,20 +160,27 @@ function summary(): Piece {
       />
     </Card>
   )
+  const offer = 'ipo_submit_navbar_ul'
+  const buttons = (id?: string): Piece => (
+    <ButtonBar id={id}>
+      <Button label={words.sendOtp} data-on-click={on((app) => app.ipo_submit())} />
+      {edit()}
+    </ButtonBar>
+  )
   return (
     <Step id="ipodetails_main_div" hidden>
       {isPhone() ? (
-        card
+        [card, buttons(offer)]
       ) : (
         <Beside even>
           {card}
+          <Card id={offer} title={words.stepConfirm}>
+            <p>{words.otpNext}</p>
+            {buttons()}
+          </Card>
           {otpStep()}
         </Beside>
       )}
-      <ButtonBar id="ipo_submit_navbar_ul">
-        <Button label={words.sendOtp} data-on-click={on((app) => app.ipo_submit())} />
-        {edit()}
-      </ButtonBar>
     </Step>
   )
 }
@@ -183,7 +190,6 @@ const success = (): Piece => (
     <Receipt
       outcome="good"
       title={<span id="TextSuccessId" data-text="" />}
-      note={texts.registered}
       time={<span id="datetime" />}
       facts={facts(
         ['nickname', texts.nickname],

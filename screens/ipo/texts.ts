@@ -59,12 +59,6 @@ export const texts = {
     ka: 'ಗರಿಷ್ಠ 20 ಇಂಗ್ಲಿಷ್ ಅಕ್ಷರಗಳು, ಅಂಕಿಗಳು ಮತ್ತು ಖಾಲಿ ಜಾಗ',
     ta: 'அதிகபட்சம் 20 ஆங்கில எழுத்துகள், இலக்கங்கள், இடைவெளிகள்',
   },
-  registered: {
-    en: 'Your demat account is registered.',
-    hi: 'आपका डीमैट खाता पंजीकृत हो गया है।',
-    ka: 'ನಿಮ್ಮ ಡಿಮ್ಯಾಟ್ ಖಾತೆ ನೋಂದಣಿಯಾಗಿದೆ.',
-    ta: 'உங்கள் டிமேட் கணக்கு பதிவானது.',
-  },
   registrationUnknown: {
     en: 'Please look at your demat accounts before you register this one again.',
     hi: 'इसे फिर से पंजीकृत करने से पहले अपने डीमैट खाते देख लें।',

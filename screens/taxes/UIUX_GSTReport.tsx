@@ -1,7 +1,6 @@
 import { type Call, calls, isPhone, page, type Piece, same } from '#page'
 import type { GstReportOps } from '../../scripts/app/taxes/UIUX_GSTReport'
 import {
-  Beside,
   Button,
   ButtonBar,
   Card,
@@ -38,13 +37,11 @@ const OnWeb = (): Piece => (
     <TitleBar title={paymentTitles.gstReport} back={on((app) => app.closeGSTreport())} />
     <PageBody>
       <InDoubt />
-      <Beside>
-        <Payments />
-        <Card id="filtermodalreports_main_div" title={texts.whichPayments}>
-          <Filter />
-        </Card>
-        <DownloadButtons />
-      </Beside>
+      <Card id="filtermodalreports_main_div">
+        <Filter />
+      </Card>
+      <DownloadButtons />
+      <Payments />
     </PageBody>
   </>
 )
@@ -58,6 +55,7 @@ const OnPhone = (): Piece => (
     />
     <PageBody>
       <InDoubt />
+      <Invitation />
       <Payments />
       <Download />
     </PageBody>
@@ -123,41 +121,43 @@ const Filter = (): Piece => (
   </>
 )
 
+/** Until the phone's customer has opened the filter. */
+const Invitation = (): Piece => (
+  <Card id="reportInvitation">
+    <EmptyState
+      icon="tax"
+      title={texts.notSearched}
+      action={<Button look="secondary" label={texts.whichPayments} data-on-click={openFilter} />}
+    >
+      {texts.invitation}
+    </EmptyState>
+  </Card>
+)
+
 const Payments = (): Piece => (
-  <>
-    <Card id="reportInvitation">
-      <EmptyState
-        icon="tax"
-        title={texts.notSearched}
-        action={isPhone() && <Button look="secondary" label={texts.whichPayments} data-on-click={openFilter} />}
-      >
-        {texts.invitation}
-      </EmptyState>
-    </Card>
-    <Card id="gstStmntRowtwo_main_div" class="gst-report" hidden>
-      <Summary
-        facts={[
-          { name: words.account, value: figures('id_accountNum') },
-          { name: texts.period, value: [figures('id_startdateAccNum'), same(' – '), figures('id_enddateAccNum')] },
-        ]}
-      />
-      <Entries
-        container="recentRowtransactionListconstainer"
-        caption={paymentTitles.gstReport}
-        byDay
-        date="Report__bookingDateTime"
-        title="Report__description"
-        amount="Report__transactionAmount"
-        facts={[
-          { name: texts.ref, field: 'Report__instrumentNumber' },
-          { name: texts.cpin, field: 'Report__cpin' },
-          { name: texts.paidBy, field: 'Report__mode' },
-          { name: words.email, field: 'Report__emailID' },
-          { name: words.mobile, field: 'Report__mobileNo' },
-        ]}
-      />
-    </Card>
-  </>
+  <Card id="gstStmntRowtwo_main_div" class="gst-report" hidden>
+    <Summary
+      facts={[
+        { name: words.account, value: figures('id_accountNum') },
+        { name: texts.period, value: [figures('id_startdateAccNum'), same(' – '), figures('id_enddateAccNum')] },
+      ]}
+    />
+    <Entries
+      container="recentRowtransactionListconstainer"
+      caption={paymentTitles.gstReport}
+      byDay
+      date="Report__bookingDateTime"
+      title="Report__description"
+      amount="Report__transactionAmount"
+      facts={[
+        { name: texts.ref, field: 'Report__instrumentNumber' },
+        { name: texts.cpin, field: 'Report__cpin' },
+        { name: texts.paidBy, field: 'Report__mode' },
+        { name: words.email, field: 'Report__emailID' },
+        { name: words.mobile, field: 'Report__mobileNo' },
+      ]}
+    />
+  </Card>
 )
 
 const DownloadButtons = (): Piece => (

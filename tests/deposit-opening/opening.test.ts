@@ -121,7 +121,7 @@ test('a fixed deposit is opened as its summary shows it, and a nominee who turns
 
   const [deposit] = (await page.innerText('#OFD_OFDCompFDAccNo')).split('-')
   await Promise.all([page.waitForEvent('download'), press(page, 'Download advice')])
-  await press(page, 'To my deposits')
+  await press(page, 'My deposits')
   await page.locator('#scr_UIUX_AccountDashboard_main').getByText(deposit!).first().waitFor()
 })
 
@@ -249,7 +249,7 @@ test('from the accounts: a failed pincode offers to go on without a nominee, and
   await page.locator('#summaryrow_main_div').waitFor()
   assert.equal(await page.isVisible('#sum_nom_guard_row_main_div'), false)
 
-  await page.locator('#summary_btn_row_navbar_ul').getByRole('button', { name: 'Back' }).click()
+  await press(page, 'Change details')
   await page.check('#fd_nominee_radio_option_yes')
   await press(page, 'Continue')
   await page.check('#replicateNominee')
@@ -312,5 +312,5 @@ neverTwice({
   },
   timesDone: () => opened('saver'),
   shows: (page) => page.locator('#unknownrow_main_div').waitFor(),
-  found: { by: 'To my deposits', as: '10,000.00' },
+  found: { by: 'My deposits', as: '10,000.00' },
 })

@@ -130,7 +130,7 @@ neverTwice({
   carriedBy: redeeming,
   timesDone: async () => (20_000 - (await balances())[3]!) / 5_000,
   shows: (page) => page.locator('#redeemunknown_main_div').waitFor(),
-  found: { by: 'Done', as: '15,000.00' },
+  found: { by: 'My deposits', as: '15,000.00' },
 })
 
 neverTwice({

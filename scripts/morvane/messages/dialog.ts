@@ -59,8 +59,8 @@ function frame({ kind, type }: DialogContent): HTMLDialogElement {
     <h2 id="popup_title"></h2><div id="popup_message"></div>
     ${kind === 'prompt' ? '<input id="popup_prompt" type="text" value=" " aria-labelledby="popup_message">' : ''}
     <div id="popup_panel">
-      ${kind === 'alert' ? '' : '<button type="button" id="popup_cancel" class="button secondary"></button>'}
       <button type="button" id="popup_ok" class="button"></button>
+      ${kind === 'alert' ? '' : '<button type="button" id="popup_cancel" class="button secondary"></button>'}
     </div></div>`
   return dialog
 }

@@ -59,7 +59,7 @@ export async function deleteRegistration(
   const change = await changeRegister('DeleteBiller', { ...whoAsks(), billerAccountId })
   publish({ deleteContent: '' })
   if (change.outcome === 'refused') await reportFailure('BA_COM_ERROR', wordsFor(change))
-  if (change.outcome === 'done') await say('BA_COM_ERROR', messageText('POPMSG_ID_97') + change.id + ending)
+  if (change.outcome === 'done') await say('BA_COM_INFO', messageText('POPMSG_ID_97') + change.id + ending)
   return change.outcome !== 'refused'
 }
 
