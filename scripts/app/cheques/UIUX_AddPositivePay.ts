@@ -1,4 +1,5 @@
 import { screenOps } from '#morvane'
+import { keepDigits } from '../shared/controls/parts'
 import { requestOps } from '../shared/requests/kit'
 import {
   checkPart,
@@ -25,7 +26,7 @@ const app = screenOps(
     validatePayeeName: (): void => checkPart('payee'),
     validatePayeePhoneNumber: (): void => checkPart('phone'),
     validatePurposeOfCheqIssuance: (): void => checkPart('purpose'),
-    numeriCheck: (field: HTMLInputElement): void => void (field.value = field.value.replaceAll(/\D/g, '')),
+    numeriCheck: keepDigits,
     ppTermsPop: (): void => void form.road.terms?.open(),
     ppTermsOK: (): void => form.road.terms?.agree(),
     ppTermsCancel: (): void => form.road.terms?.decline(),

@@ -1,5 +1,6 @@
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
+import { correct } from '../shared/controls/parts'
 import { Doorstep } from './doorstep/doorstep'
 import { doorstepOps, limitLength, tellNote } from './doorstep/doorstep-ops'
 import { chequePickup } from './doorstep/doorstep-records'
@@ -12,7 +13,7 @@ const app = screenOps(
     load_UIUX_DSBChequePickUp: (): void => void (visit = new Doorstep(chequePickup)).open(),
     UIUX_DSBChequePickUp_Shown: tellNote,
     NoofChequeValidation: (field: HTMLInputElement): void => {
-      field.value = field.value.replaceAll(/^0+|[^\d.]/g, '')
+      correct(field, (text) => text.replaceAll(/^0+|[^\d.]/g, ''))
       limitLength(field, { most: 3, text: 'POPMSG_ID_191' })
     },
     submitPickUp: (): void => void visit.submit(),

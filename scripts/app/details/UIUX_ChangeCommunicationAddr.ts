@@ -1,8 +1,15 @@
 import { say } from '#core'
 import { screenOps } from '#morvane'
-import { keepDigits } from '../shared/controls/parts'
+import { correct, keepDigits } from '../shared/controls/parts'
 import { requestOps } from '../shared/requests/kit'
 import { AddressChange, validateAddress } from './address-change'
+
+/** An Aadhaar number as its card has it. */
+const inGroups = (text: string): string =>
+  text
+    .replace(/\D/g, '')
+    .slice(0, 12)
+    .replace(/\d{4}(?=\d)/g, '$&-')
 
 let change: AddressChange
 const { back, backPresssed_DIY } = requestOps(() => change.road)
@@ -17,11 +24,7 @@ const app = screenOps(
     },
     aadharVirtual: ({ value }: HTMLInputElement): void => change.proof.choose(value === '0' ? 'U' : 'V'),
     formatAadharNumeric: (field: HTMLInputElement): void => {
-      const grouped = field.value
-        .replace(/\D/g, '')
-        .slice(0, 12)
-        .replace(/\d{4}(?=\d)/g, '$&-')
-      if (grouped !== field.value) field.value = grouped
+      correct(field, inGroups)
       change.proof.edited()
     },
     virtualIdTyped: (field: HTMLInputElement): void => {

@@ -1,4 +1,4 @@
-import { literal, readText, say, setShown, setText } from '#core'
+import { literal, readText, recordable, say, setShown, setText } from '#core'
 import { Terms } from '../shared/controls/kit'
 import { inputOf } from '../shared/controls/parts'
 import { yesOrNo } from '../shared/controls/yes-or-no'
@@ -6,7 +6,6 @@ import { addressPincode, entered } from '../shared/details/address-places'
 import { markProblems } from '../shared/orders/kit'
 import { RequestRoad } from '../shared/requests/kit'
 import { AadhaarProof, type AadhaarRecord } from './aadhaar-proof'
-import { cleaned } from './address-lines'
 import { type Address, addressRules, inOneLine, written } from './address-rules'
 
 const lineIds = ['usrEntAdLn1', 'usrEntAdLn2', 'usrEntAdLn3'] as const
@@ -17,14 +16,14 @@ const termsFile = 'ChangeCommunicationAddrTC'
 /** A line that holds nothing that the bank can keep is refused; from any other those characters just go. */
 export function validateAddress(field: HTMLInputElement): void {
   const typed = field.value
-  field.value = cleaned(typed)
+  field.value = recordable(typed)
   if (!typed || field.value) return
   const detail = ` ${literal(`LIT_BA_ELE_ADDRESSLINE${field.id.at(-1)}`)}`
   void markProblems([{ code: 'BA_COM_ERROR', text: 'POPMSG_ID_158', detail, fields: [field.id] }])
 }
 
 function typedAddress(): Address {
-  const [first = '', second = '', third = ''] = lineIds.map((id) => cleaned(entered(id)))
+  const [first = '', second = '', third = ''] = lineIds.map((id) => recordable(entered(id)))
   const places = { city: entered('usrSelCity1'), state: entered('usrSelState1'), pincode: entered('usrSelPincd') }
   return { lines: [first, second, third], ...places }
 }

@@ -1,8 +1,7 @@
+import { recordable } from '#core'
+
 /** An address line at the bank holds this many characters. */
 const width = 35
-
-/** Without the characters that the bank's records cannot hold. */
-export const cleaned = (line: string): string => line.replace(/[&\\#+()$~%'"^@!_:*[\]?<>{}]/g, '')
 
 export interface Lines {
   readonly lines: readonly [string, string, string]
@@ -19,7 +18,7 @@ function filled(words: readonly string[]): Lines {
     if (at < 3) lines[at] += ` ${word}`
     return at === 3
   })
-  const [first = '', second = '', third = ''] = lines.map((line) => cleaned(line).toUpperCase())
+  const [first = '', second = '', third = ''] = lines.map((line) => recordable(line).toUpperCase())
   const isWhole = (left < 0 || !words.slice(left).join('')) && (first + second + third).trim() !== ''
   return { lines: [first || '.', second, third], isWhole }
 }
@@ -28,5 +27,5 @@ function filled(words: readonly string[]): Lines {
 export function addressLines(parts: readonly string[]): Lines {
   const text = parts.join(' ')
   const asWritten = filled(text.split(' '))
-  return asWritten.isWhole ? asWritten : filled(cleaned(text).match(new RegExp(`\\S{1,${width - 1}}`, 'g')) ?? [])
+  return asWritten.isWhole ? asWritten : filled(recordable(text).match(new RegExp(`\\S{1,${width - 1}}`, 'g')) ?? [])
 }

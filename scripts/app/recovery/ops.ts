@@ -1,7 +1,7 @@
 import { signing } from '#core'
 import { provide } from '#morvane'
 import { backKey, type Terms } from '../shared/controls/kit'
-import { keepDigits } from '../shared/controls/parts'
+import { correct, keepDigits } from '../shared/controls/parts'
 import { askForCaptcha } from '../shared/credentials/captcha'
 import { refuseNonDigits } from '../shared/credentials/kit'
 import type { Recovery } from './recovery'
@@ -19,9 +19,7 @@ export function recoveryOps(recovery: () => Recovery, terms: () => Terms): Recov
     validateno: refuseNonDigits,
     mpinvalidate: refuseNonDigits,
     digitsTyped: keepDigits,
-    userIdTyped: (field) => {
-      if (/\s/.test(field.value)) field.value = field.value.replace(/\s/g, '')
-    },
+    userIdTyped: (field) => correct(field, (text) => text.replace(/\s/g, '')),
     termsconditions: () => void terms().open(),
     generateCaptcha: () => askForCaptcha(),
     refreshCredentials: () => recovery().secret.startAnew(),

@@ -1,5 +1,6 @@
 import { setText } from '#core'
 import { screenOps } from '#morvane'
+import { keepOnly } from '../shared/controls/parts'
 import { requestOps, RequestRoad } from '../shared/requests/kit'
 import { type PanEntry, type PanOrder, panRules } from './pan-rules'
 
@@ -14,10 +15,7 @@ const app = screenOps(
       road = new RequestRoad(panRules)
       void road.open()
     },
-    numericpan: (field: HTMLInputElement): void => {
-      const plain = field.value.replace(/[^a-z\d]/gi, '')
-      if (plain !== field.value) field.value = plain
-    },
+    numericpan: (field: HTMLInputElement): void => keepOnly(field, 'A-Za-z0-9'),
     termspopPAN: (): void => void road.terms?.open(),
     termsOKPAN: (): void => road.terms?.agree(),
     termsCancelPAN: (): void => road.terms?.decline(),

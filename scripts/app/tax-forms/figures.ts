@@ -1,15 +1,14 @@
 import { literal, plainPaise, refuse, refuseEntry } from '#core'
 import { showFieldError } from '#morvane'
-import { byId } from '../shared/controls/parts'
+import { byId, correct, keepOnly } from '../shared/controls/parts'
 import { plainAmount } from './declaration'
 
 /** What the amounts and the count of a form take while they are typed, and when they are left. */
-export function numberValidation(field: HTMLInputElement): void {
-  field.value = field.value.replace(/\..*|\D/g, '')
-}
+export const numberValidation = (field: HTMLInputElement): void =>
+  correct(field, (text) => text.replace(/\..*|\D/g, ''))
 
 export function amountValidation(field: HTMLInputElement): void {
-  field.value = field.value.replace(/[^\d.]/g, '')
+  keepOnly(field, '0-9.')
   if (field.value.length > 16) showFieldError(field.id, literal('LIT_AMOUNT_16_DIGITS'))
 }
 

@@ -12,15 +12,20 @@ export const inputOf = (id: string): HTMLInputElement => byId(id)
 /** What the customer means by what stands in a field. */
 export const typedIn = (id: string): string => entryIn(inputOf(id))
 
-/** Takes what a field has no use for out of it, and leaves the caret where the customer types. */
-export function keepOnly(field: HTMLInputElement | HTMLTextAreaElement, characters: string): void {
-  const unwanted = new RegExp(`[^${characters}]`, 'g')
-  const wanted = (text: string): string => inPlainSigns(text).replace(unwanted, '')
+type Typed = HTMLInputElement | HTMLTextAreaElement
+
+/** Corrects what stands in a field while it is typed, and leaves the caret where the customer types. */
+export function correct(field: Typed, wanted: (text: string) => string): void {
   const kept = wanted(field.value)
   if (kept === field.value) return
   const caret = wanted(field.value.slice(0, field.selectionStart ?? undefined)).length
   field.value = kept
   field.setSelectionRange(caret, caret)
+}
+/** Takes what a field has no use for out of it. */
+export function keepOnly(field: Typed, characters: string): void {
+  const unwanted = new RegExp(`[^${characters}]`, 'g')
+  correct(field, (text) => inPlainSigns(text).replace(unwanted, ''))
 }
 export const keepDigits = (field: HTMLInputElement): void => keepOnly(field, '0-9')
 

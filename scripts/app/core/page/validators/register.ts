@@ -10,7 +10,7 @@ import { allChosen, allFilled, eachElement } from './groups'
 import { countryPrefix, isMobileNumber, isNoMobile } from './mobile'
 import { listenToMobileFields } from './mobile-field'
 import { refuseEntry } from './refusal'
-import { isDigitKey, isLetterKey, keepDigits, plainAnswer } from './typing'
+import { isDigitKey, isLetterKey, keepDigits, recordable } from './typing'
 import { hasFourEqualDigits, isEmptyText, isPlainNumber, isRunOfDigits, passesVerhoeff } from './values'
 
 type Field = HTMLInputElement
@@ -81,7 +81,7 @@ provide(morvane.app, {
   },
   AmountValidation: filterAmount,
   securityAnswerValidation: (field) => {
-    field.value = plainAnswer(field.value)
+    field.value = recordable(field.value)
   },
   preFixWith91: (field) => {
     field.value ||= countryPrefix

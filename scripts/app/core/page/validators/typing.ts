@@ -23,8 +23,8 @@ export function cameAtOnce(event: Event | undefined): boolean {
 const longestAmount = 16
 export const isTooLong = (amount: string): boolean => amount.replaceAll(',', '').length > longestAmount
 
-/** Answers to security questions go without the characters that the bank's rules refuse. */
-export const plainAnswer = (value: string): string => value.replace(/[&\\#+()$~%'"^@!_:*[\]?<>{}]/g, '')
+/** Without the characters that the bank's records refuse, in an address as in the answer to a security question. */
+export const recordable = (value: string): string => value.replace(/[&\\#+()$~%'"^@!_:*[\]?<>{}]/g, '')
 
 /** The key of a key press: its character code, as older events name it. */
 const keyOf = (event: KeyboardEvent): string => String.fromCharCode(event.which || event.keyCode)

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { birthDateFault, daysAhead } from './dates'
-import { keepAmount, keepDigits, plainAnswer } from './typing'
+import { keepAmount, keepDigits, recordable } from './typing'
 import { isMobileNumber, readMobile, readMobileOfAnyCountry, readTenDigits } from './mobile'
 import { holdsEmail, isEmail, isPlainNumber, passesVerhoeff, startsWithPan } from './values'
 
@@ -86,5 +86,5 @@ test('fields keep what belongs into them while the customer types', () => {
     '12000',
     '2,00,000',
   ])
-  assert.equal(plainAnswer("my pet's name! (a_b)"), 'my pets name ab')
+  assert.equal(recordable("my pet's name! (a_b)"), 'my pets name ab')
 })
