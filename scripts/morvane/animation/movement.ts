@@ -1,3 +1,4 @@
+import { answeredInTime } from '../general/within'
 import type { Changes } from './changes'
 
 /** An animation that never tells its end, as in a hidden tab, is waited for no longer than this. */
@@ -23,6 +24,5 @@ export function move(changes: Changes, outgoing: Element, incoming: Element, cod
 async function rest(element: Element): Promise<void> {
   const own = element.getAnimations()
   const length = Math.max(0, ...own.map(({ effect }) => Number(effect?.getComputedTiming().endTime ?? 0)))
-  const limit = new Promise((resolve) => setTimeout(resolve, length + margin))
-  await Promise.race([Promise.allSettled(own.map(({ finished }) => finished)), limit])
+  await answeredInTime(Promise.allSettled(own.map(({ finished }) => finished)), undefined, length + margin)
 }

@@ -10,14 +10,19 @@ export function within(milliseconds: number): AbortSignal {
 /** A call to the container that has no answer by then has failed. Its own limit for a request lies below. */
 const longestAnswer = 75_000
 
-export function answeredInTime<Answer>(answer: Promise<Answer>, failed: Answer): Promise<Answer> {
-  return new Promise((resolve) => {
-    const timer = setTimeout(() => resolve(failed), longestAnswer)
-    void answer.then((given) => {
-      clearTimeout(timer)
-      resolve(given)
-    })
-  })
+/** The answer, or `failed` where it takes longer: what is never answered must not hold up what comes after it. */
+export async function answeredInTime<Answer, Failed = Answer>(
+  answer: Promise<Answer>,
+  failed: Failed,
+  longest = longestAnswer,
+): Promise<Answer | Failed> {
+  let timer: ReturnType<typeof setTimeout> | undefined
+  const late = new Promise<Failed>((resolve) => (timer = setTimeout(() => resolve(failed), longest)))
+  try {
+    return await Promise.race([answer, late])
+  } finally {
+    clearTimeout(timer)
+  }
 }
 
 /**

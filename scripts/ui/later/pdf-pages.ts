@@ -4,6 +4,7 @@ import {
   type PDFDocumentLoadingTask,
   type PDFPageProxy,
 } from 'pdfjs-dist/legacy/build/pdf.mjs'
+import { answeredInTime } from '../../morvane/general/within'
 
 GlobalWorkerOptions.workerSrc = new URL('workers/pdf.js', import.meta.url).href
 
@@ -22,7 +23,7 @@ export async function wordsOfPage(data: ArrayBuffer, number: number): Promise<st
     .then(({ items }) => items.flatMap((item) => ('str' in item && item.str.trim()) || []))
     .catch(() => [])
   try {
-    return await Promise.race([words, new Promise<string[]>((resolve) => setTimeout(resolve, patience, []))])
+    return await answeredInTime(words, [], patience)
   } finally {
     void reading.destroy()
   }

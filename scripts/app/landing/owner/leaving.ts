@@ -1,4 +1,4 @@
-import { ask, closePanel, openPanel, showFieldMissing } from '#morvane'
+import { answeredInTime, ask, closePanel, openPanel, showFieldMissing } from '#morvane'
 import { isWeb, quietly, readText, type ReplyText, say, whileBusy } from '#core'
 import { chosenOption } from '../../shared/controls/option'
 import { hideSideBar } from '../frame/shell'
@@ -17,7 +17,7 @@ const patience = 2000
 const inBackground = { async: true }
 
 const inTime = <Result>(work: () => Promise<Result>): Promise<Result | undefined> =>
-  whileBusy(() => Promise.race([work(), new Promise<undefined>((resolve) => setTimeout(resolve, patience))]))
+  whileBusy(() => answeredInTime(work(), undefined, patience))
 
 async function TodaysRatingResponse(): Promise<boolean> {
   const { body } = await quietly(() => ask('TodaysRating', { ucic: gCustomerContext.customerno }, inBackground))

@@ -1,4 +1,5 @@
 import { answeredBy, fingerprintTable, keepCredential, rowsIn, say, sendStatement, type TableAnswer } from '#core'
+import { answeredInTime } from '#morvane'
 
 /** The operations that the container calls with its answers: for success, and for failure. */
 interface AnswerNames {
@@ -51,8 +52,7 @@ export class FingerprintCredential {
     })
     sendStatement(fingerprintTable.read, answeredBy(...this.names.table))
     return async () => {
-      const tooLate = new Promise((resolve) => setTimeout(resolve, patience))
-      if ((await Promise.race([inStep, tooLate])) === false) await say('FPT_NOT_REFRESHED')
+      if (!(await answeredInTime(inStep, true, patience))) await say('FPT_NOT_REFRESHED')
     }
   }
 

@@ -1,3 +1,4 @@
+import { answeredInTime } from '../../general/within'
 import { guard } from '../../names/guard'
 import type { ServerCallback } from '../contract'
 import { postService } from '../service'
@@ -68,8 +69,7 @@ let upload: Promise<void> = Promise.resolve()
 let answered = (): void => {}
 const patience = 1000
 /** The running upload has its answer, or is no longer waited for. */
-export const uploadEnded = (): Promise<void> =>
-  Promise.race([upload, new Promise<void>((resolve) => setTimeout(resolve, patience))])
+export const uploadEnded = (): Promise<void> => answeredInTime(upload, undefined, patience)
 
 export function uploadLog(): void {
   const { plugin, server } = morvane

@@ -1,3 +1,4 @@
+import { answeredInTime } from '#morvane'
 import { releaseBusy } from '../../page/busy/kit'
 import { literal } from '../../page/messages/kit'
 import type { Answers, Outcome } from './answers'
@@ -5,12 +6,11 @@ import type { Answers, Outcome } from './answers'
 const patience = 60_000
 /** Changes with every launch: it is stamped when somebody asks for a page, and counted when the page comes. */
 const place = (): string => `${loader.launchid} ${morvane.plugin.retrieve('MAINSCREEN')}`
-const late = (): Promise<Outcome> => new Promise((resolve) => setTimeout(() => resolve('refused'), patience))
 
 /** Waits behind the busy overlay, then opens the screen; who has gone elsewhere meanwhile stays there. */
 export async function openWhenAnswered(answers: Answers, isReady: () => boolean, open: () => void): Promise<void> {
   const here = place()
-  const outcome = isReady() ? 'ready' : await Promise.race([answers.next(), late()])
+  const outcome = isReady() ? 'ready' : await answeredInTime<Outcome>(answers.next(), 'refused', patience)
   releaseBusy()
   if (place() !== here) return
   if (succeeded(outcome)) open()
