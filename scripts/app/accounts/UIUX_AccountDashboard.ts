@@ -71,10 +71,7 @@ const app = screenOps({
   redeem,
   updateMaturityInst: changeMaturity,
   fnAddDeposit: () => morvane.app.panValidation(),
-  downloadFDAdvice: () => {
-    morvane.app.startLoader()
-    askForAdvice()
-  },
+  downloadFDAdvice: askForAdvice,
   FDAdviceRes: askForAdvice,
 
   manageLoan: (card: Element) => void openLoan(rowOf(card)),

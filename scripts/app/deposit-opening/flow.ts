@@ -155,7 +155,6 @@ export class OpeningFlow {
   downloadAdvice(): void {
     if (!this.#opened) return
     const { order, accountNo } = this.#opened
-    morvane.app.startLoader()
     askAdvice(order.plan.type === 'TD' ? 'term' : 'recurring', {
       depNo: accountNo,
       depCode: '1',

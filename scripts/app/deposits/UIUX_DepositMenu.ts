@@ -10,10 +10,7 @@ const app = screenOps(
       narrowWithoutAccount()
     },
     clickdepositmenulist: openEntry,
-    downloadFDAdvice: (): void => {
-      morvane.app.startLoader()
-      downloadAdvice(chosenDeposit())
-    },
+    downloadFDAdvice: (): void => downloadAdvice(chosenDeposit()),
     backPresssed: leaveMenu,
   },
   { window: { backPressed: backKey(leaveMenu) } },

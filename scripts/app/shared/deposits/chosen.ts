@@ -1,5 +1,5 @@
 import { format } from 'date-fns'
-import { adviceKind, askAdvice, type DepositRow, heldForMinor, readTypedDay, releaseBusy } from '#core'
+import { adviceKind, askAdvice, type DepositRow, heldForMinor, readTypedDay } from '#core'
 
 declare global {
   interface ContentKeys {
@@ -28,7 +28,7 @@ export function chosenDeposit(): DepositRow | undefined {
 
 export function downloadAdvice(row: DepositRow | undefined): void {
   const kind = adviceKind(row?.acctTp)
-  if (!row || !kind) return releaseBusy()
+  if (!row || !kind) return
   const { Accum: depNo, depCdNb: depCode = '', vluDt = '' } = row
   const begun = readTypedDay(vluDt)
   const valueDate = begun ? format(begun, 'yyyy-MM-dd') : ''

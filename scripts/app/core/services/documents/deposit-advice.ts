@@ -46,9 +46,7 @@ function customerNumber(): string {
   return gCustomerContext.customerno
 }
 
-/**
- * Asks for the advice of a deposit; the customer gets the document, or is told why not. Hold the busy overlay before.
- */
+/** Asks for the advice of a deposit; the customer gets the document, or is told why not. */
 export function askAdvice(
   kind: AdviceKind,
   { depNo, depCode, valueDate, isMinor }: Omit<AdviceRequest, 'ucic' | 'pan'>,
@@ -56,6 +54,7 @@ export function askAdvice(
   const { interfaceId, answered } = advices[kind]
   const deposit = kind === 'term' ? { depNo, depCode, valueDate } : { depNo: depNo.replaceAll(' ', ''), depCode: '1' }
   const request: AdviceRequest = { ucic: customerNumber(), pan: gCustomerContext.panNumber || '', ...deposit, isMinor }
+  morvane.app.startLoader()
   callBank(interfaceId, request, morvane.app[answered])
 }
 
