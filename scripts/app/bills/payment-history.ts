@@ -13,7 +13,7 @@ import {
   showDoubt,
   soughtOrder,
 } from '#core'
-import { ask } from '#morvane'
+import { ask, writeDay } from '#morvane'
 import { type Days, Entries, monthsBeforeRunningOn, Period, Questions } from '../shared/controls/kit'
 import { partOf } from '../shared/controls/parts'
 import { amountIn } from '../shared/money/rupees'
@@ -92,8 +92,8 @@ export class PaymentHistory {
   }
 
   #paint({ from, to }: Days, lines: readonly Line[]): void {
-    setText('PH_Startdate', format(from, 'dd-MMM-yyyy'))
-    setText('PH_Enddate', format(to, 'dd-MMM-yyyy'))
+    setText('PH_Startdate', writeDay(from))
+    setText('PH_Enddate', writeDay(to))
     settleDoubts(
       screen,
       lines.map(({ paymentAmount, transDt }) => ({ amount: readPaise(paymentAmount), day: readBankDay(transDt) })),

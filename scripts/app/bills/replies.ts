@@ -1,4 +1,4 @@
-import { messageText, readRecord, readText, type ReplyRecord, type ReplyText, shownAs } from '#core'
+import { messageText, namedDay, readRecord, readText, type ReplyRecord, type ReplyText } from '#core'
 import type { Answer } from '#morvane'
 import type { Marked } from './contract'
 
@@ -34,4 +34,4 @@ export const whoAsks = (): { userId: string; customerId: string } => ({
 })
 
 /** The day of a yyyyMMdd, with or without a time behind it, as the customer reads it. Empty for "NA". */
-export const dayOf = (stamp: ReplyText): string => shownAs('dd-MMM-yyyy', stamp, '')
+export const dayOf = (stamp: ReplyText): string => namedDay(stamp, '')

@@ -1,5 +1,6 @@
 import {
   askList,
+  namedDay,
   publish,
   readFields,
   readList,
@@ -8,7 +9,6 @@ import {
   rowOf,
   say,
   setText,
-  shownAs,
   withHeader,
 } from '#core'
 import { ask, openPanel, screenOps } from '#morvane'
@@ -69,7 +69,7 @@ function showCoupon(row: HTMLElement): void {
     couponCode: readText(cpnCd),
     couponOffer: readText(cpnDsc),
     couponCategory: readText(ctgNm),
-    couponEnd: shownAs('dd-MMM-yyyy', endDt, ''),
+    couponEnd: namedDay(endDt, ''),
   })
   byId('couponTerms').replaceChildren(...termsOf(readText(trms)))
   byId<HTMLDetailsElement>('couponTerms_fold').open = false

@@ -1,6 +1,5 @@
-import { format, isValid } from 'date-fns'
-import { foundNothing, literal, readText, reasonOf, replaceContent, reportFailure, rowsOf } from '#core'
-import { ask, screenOps } from '#morvane'
+import { bankTime, foundNothing, literal, readText, reasonOf, replaceContent, reportFailure, rowsOf } from '#core'
+import { ask, screenOps, writeDay } from '#morvane'
 import { backKey, Entries, Questions } from '../shared/controls/kit'
 import { amountIn } from '../shared/money/rupees'
 import { backToHub, shownStatus } from '../shared/payments/kit'
@@ -10,7 +9,7 @@ const kindNames: Readonly<Record<string, string>> = { M: 'LIT_Mobile', D: 'LIT_D
 const leave = (): void => backToHub('Recharge')
 
 function lineOf(row: Fields): object {
-  const day = new Date(Number(readText(row.RCHRGTIMESTAMP) || NaN))
+  const made = Number(readText(row.RCHRGTIMESTAMP))
   const kind = kindNames[readText(row.RECHARGE_SERVICE_TYPE)]
   return {
     rechargeEntityReference: readText(row.RECHARGE_ENTITY_REFERENCE),
@@ -18,7 +17,7 @@ function lineOf(row: Fields): object {
     rechargeAmount: amountIn(row.RECHARGE_AMOUNT),
     rechargeExternalRef: readText(row.RECHARGE_EXTERNAL_REF),
     rechargeStatus: shownStatus(readText(row.RECHARGE_STATUS) || 'SUCCESS'),
-    rchrgtimestamp: isValid(day) ? format(day, 'dd-MMM-yyyy') : '',
+    rchrgtimestamp: made ? writeDay(bankTime(new Date(made))) : '',
     rechargeServiceType: kind ? literal(kind) : '',
   }
 }

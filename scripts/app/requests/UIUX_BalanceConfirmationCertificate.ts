@@ -1,6 +1,5 @@
-import { format } from 'date-fns'
 import { bankTime, setText } from '#core'
-import { screenOps } from '#morvane'
+import { screenOps, writeDay } from '#morvane'
 import { type OfAccount, requestOps, RequestRoad } from '../shared/requests/kit'
 import { balanceRules } from './balance-rules'
 
@@ -11,7 +10,7 @@ const app = screenOps(
   {
     ...shared,
     load_UIUX_BalanceConfirmationCertificate: (): void => {
-      setText('BalCerDate', format(bankTime(), 'dd-MMM-yyyy'))
+      setText('BalCerDate', writeDay(bankTime()))
       road = new RequestRoad(balanceRules)
       void road.open()
     },

@@ -1,11 +1,22 @@
-import { literal, messageText, publish, reasonOf, type ReplyBody, reportFailure, rowOf, setShown, setText } from '#core'
+import {
+  literal,
+  messageText,
+  namedDay,
+  publish,
+  reasonOf,
+  type ReplyBody,
+  reportFailure,
+  rowOf,
+  setShown,
+  setText,
+} from '#core'
 import { type Answer, ask } from '#morvane'
 import { paintList, Questions, showAwaited } from '../shared/controls/kit'
 import { leaveWithoutAccounts } from '../shared/transfers/kit'
 import type { TransferType } from './contract'
 import { comingFrom, leaveForMenu } from './exits'
 import { accountPicker, typePicker } from './pickers'
-import { type Listed, readableDay, readListing } from './replies'
+import { type Listed, readListing } from './replies'
 import { query } from './requests'
 import { listedFrequencies, literalOf } from './vocabulary'
 
@@ -100,7 +111,7 @@ const lineOf = (instruction: Listed): object => ({
   counterpartyIban: instruction.benAcctNo,
   instructedAmount: instruction.amt,
   instructedCurrency: instruction.currency,
-  startDate: readableDay(instruction.pmtFrDt),
+  startDate: namedDay(instruction.pmtFrDt),
   endDate: instruction.noOfPmt,
   priority: instruction.priority,
 })

@@ -1,4 +1,4 @@
-import { readList, readRecord, readText, type ReplyBody, type ReplyHeader, type ReplyRecord, shownAs } from '#core'
+import { namedDay, readList, readRecord, readText, type ReplyBody, type ReplyHeader, type ReplyRecord } from '#core'
 import { judgeHeader, reasonsOf, type Verdict } from '../shared/orders/kit'
 import type { HandedInstruction, InstructionBody, InstructionRow, TransferType } from './contract'
 import { frequencies } from './vocabulary'
@@ -66,7 +66,7 @@ function listed(row: InstructionRow, fromAcctNo: string, siTranmode: TransferTyp
     pmtFrDt: readText(row.startDate),
     pmtFreq: frequencies[frequency - 1] ? String(frequency) : '',
     priority: readText(row.priority),
-    noOfPmt: readableDay(readText(row.endDate)),
+    noOfPmt: namedDay(row.endDate),
     siTranmode,
     currency: isOther || currency === 'INR' ? '₹' : currency,
   }
@@ -78,5 +78,3 @@ function inThousands(amount: string): string {
     ? number.toLocaleString('en-US', { minimumFractionDigits: 2, maximumFractionDigits: 2 })
     : amount
 }
-
-export const readableDay = (text: string): string => shownAs('dd-MMM-yyyy', text)

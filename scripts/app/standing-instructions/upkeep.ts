@@ -1,4 +1,4 @@
-import { literal, messageText, say, setShown, setText } from '#core'
+import { literal, messageText, namedDay, say, setShown, setText } from '#core'
 import { daysPass, focusFirstRefused, showFieldError } from '#morvane'
 import { accountFacts } from '../shared/accounts/own'
 import { showFacts } from '../shared/controls/kit'
@@ -8,7 +8,7 @@ import { leaveForHub } from '../shared/payees/kit'
 import { checkChange, shownAmount } from './checks'
 import { openInstructions } from './exits'
 import { frequencyPicker } from './pickers'
-import { readableDay, statusIn } from './replies'
+import { statusIn } from './replies'
 import type { Change } from './requests'
 import { amendmentRules, closureRules } from './rules'
 import { offerComingDays, stagesAt, type StepName } from './steps'
@@ -34,7 +34,7 @@ export class Upkeep {
   constructor() {
     if (!this.#instruction) return
     for (const name of ['fromAcctNo', 'benAcctNo', 'solId'] as const) setText(amendId(name), this.#instruction[name])
-    setText(amendId('pmtFrDt'), readableDay(this.#instruction.pmtFrDt))
+    setText(amendId('pmtFrDt'), namedDay(this.#instruction.pmtFrDt))
     for (const name of ['amt', 'priority', 'noOfPmt'] as const) inputOf(amendId(name)).value = this.#instruction[name]
   }
 

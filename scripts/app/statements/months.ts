@@ -1,9 +1,10 @@
-const names = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec']
+import { format, isValid, parse } from 'date-fns'
 
 /** "03-24" is "Mar 2024"; a number that is no month stays. */
 function converMntYr(text: string): string {
-  const month = text.slice(0, 2)
-  return `${names[Number(month) - 1] ?? month} 20${text.slice(3, 5)}`
+  const number = text.slice(0, 2)
+  const month = parse(number, 'MM', 0)
+  return `${isValid(month) ? format(month, 'MMM') : number} 20${text.slice(3, 5)}`
 }
 
 /** The fifth part of a document's name is its day, like 01-03-24. A document without one goes by its name. */

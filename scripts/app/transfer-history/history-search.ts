@@ -16,6 +16,7 @@ import {
   showDoubt,
   soughtOrder,
 } from '#core'
+import { writeDay } from '#morvane'
 import { holderName } from '../shared/accounts/own'
 import { Entries, Picker } from '../shared/controls/kit'
 import { restrictionOf } from '../shared/transfers/debit-checks'
@@ -23,7 +24,7 @@ import { AmountRange } from './amount-range'
 import type { HistoryReply } from './contract'
 import { backToHub, cancelTrans } from './exits'
 import { viewTransferHistory } from './history-request'
-import { shownDay, type TransferLine, transferLines } from './lines'
+import { type TransferLine, transferLines } from './lines'
 import { type Search, SearchForm } from './search-form'
 import { fromWeb } from './share'
 
@@ -122,8 +123,8 @@ export class HistorySearch {
       account.number,
     )
     showDoubt(screen)
-    app.storeContent('FIL_STARTDATE', shownDay(from))
-    app.storeContent('FIL_ENDDATE', shownDay(to))
+    app.storeContent('FIL_STARTDATE', writeDay(from))
+    app.storeContent('FIL_ENDDATE', writeDay(to))
     if (!this.#range) {
       this.#listed = account.number
       this.#list!.show(lines)

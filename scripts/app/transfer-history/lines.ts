@@ -1,5 +1,4 @@
-import { format } from 'date-fns'
-import { type Paise, readBankDay, readList, readPaise, readRecord, readText, readVerdict, type ReplyText } from '#core'
+import { type Paise, namedDay, readList, readPaise, readRecord, readText, readVerdict } from '#core'
 import { amountIn } from '../shared/money/rupees'
 import { shownStatus } from '../shared/payments/status'
 import type { HistoryReply, ScheduledReply } from './contract'
@@ -22,17 +21,9 @@ export interface ScheduledLine {
   readonly state: 'succeeded' | 'failed' | 'pending'
 }
 
-export const shownDay = (day: Date): string => format(day, 'dd-MMM-yyyy')
-
-/** A day that cannot be read stands as it came: a transfer is never left out for its form. */
-function dayIn(time: ReplyText): string {
-  const day = readBankDay(time)
-  return day ? shownDay(day) : readText(time)
-}
-
 export const transferLines = ({ transactionSearchRes }: HistoryReply): TransferLine[] =>
   readList(readVerdict(transactionSearchRes).body?.txnDtls).map((row) => ({
-    txnDate: dayIn(row.txnDate),
+    txnDate: namedDay(row.txnDate),
     txAmt: amountIn(row.txAmt),
     txnRefNo: readText(row.txnRefNo),
     txnType: readText(row.txnType),
@@ -45,7 +36,7 @@ const states = new Map<string, ScheduledLine['state']>([
 ])
 export const scheduledLines = ({ txnEnquiryResp }: ScheduledReply): ScheduledLine[] =>
   readList(readRecord(txnEnquiryResp)?.enquiryDtls).map((row) => ({
-    txnInidate: dayIn(row.txnInidate),
+    txnInidate: namedDay(row.txnInidate),
     txnId: readText(row.txnId),
     toAcc: readText(row.toAcc).replace(/^0+(?=\d+$)/, ''),
     txnAmt: amountIn(row.txnAmt),

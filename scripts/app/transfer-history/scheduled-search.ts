@@ -1,9 +1,10 @@
 import { format } from 'date-fns'
 import { askTable, foundNothing, messageText, readRecord, reasonOf, replaceContent, say, setShown } from '#core'
+import { writeDay } from '#morvane'
 import { noteOn } from '../shared/accounts/own'
 import { Picker } from '../shared/controls/kit'
 import type { ScheduledQuestion } from './contract'
-import { scheduledLines, shownDay } from './lines'
+import { scheduledLines } from './lines'
 import { ScheduledList } from './scheduled-list'
 import { SearchForm } from './search-form'
 
@@ -53,7 +54,7 @@ export class ScheduledSearch {
     const hasListed = Boolean(readRecord(presp?.txnEnquiryResp)) || foundNothing(errors)
     if (status !== 'success' || !presp || !hasListed) return void say('BA_COM_INFORM', messageText('POPMSG_ID_291'))
     if (!this.#list) {
-      replaceContent('schedulerHisData', { SearchHistoryDtls: question(shownDay), status, presp })
+      replaceContent('schedulerHisData', { SearchHistoryDtls: question(writeDay), status, presp })
       return morvane.app.common_launchscreen('UIUX_ScheduledTransHisMob')
     }
     this.#list.show(scheduledLines(presp))

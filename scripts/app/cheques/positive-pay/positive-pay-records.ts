@@ -1,3 +1,4 @@
+import { format, isValid, parse } from 'date-fns'
 import { formatPaise, literal, type Paise, readPaise, readText, readTypedDay, type ReplyText } from '#core'
 import { type Notice, type Problem, readAmount, type Verdict } from '../../shared/orders/kit'
 import { chequeFields } from '../places'
@@ -67,14 +68,8 @@ export function PositivePayRequestCB(reply: {
   return status ? { outcome: 'refused', notice: { code: 'ERR_POSPAYFAILURE' }, leave: true } : { outcome: 'unknown' }
 }
 
-const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec']
-
 /** 20240305210704 becomes 05-Mar-2024 09:07:04 PM. */
-export const convertTimestampToDateString = (stamp: string): string =>
-  stamp.replace(
-    /^(\d{4})(\d\d)(\d\d)(\d\d)(\d\d)(\d\d)$/,
-    (_all, ...[year, month, date, hour, minute, second]: string[]) => {
-      const onClock = String(Number(hour) % 12 || 12).padStart(2, '0')
-      return `${date}-${months[Number(month) - 1]}-${year} ${onClock}:${minute}:${second} ${Number(hour) < 12 ? 'AM' : 'PM'}`
-    },
-  )
+export function convertTimestampToDateString(stamp: string): string {
+  const time = parse(stamp, 'yyyyMMddHHmmss', 0)
+  return isValid(time) ? format(time, 'dd-MMM-yyyy hh:mm:ss a') : stamp
+}

@@ -228,8 +228,6 @@ declare global {
     OTPLREQ: string
     /** What is being confirmed for a card: "U" unlocks it, "T" locks it for now. */
     SUBMITTYPE: string
-    /** Written by screens; every call of the sign-off sends, whatever it holds. */
-    MPINAUTHFLAG: boolean | string
   }
   /** The one countdown of the app. */
   var otptimer: ReturnType<typeof setInterval> | undefined

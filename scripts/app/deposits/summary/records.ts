@@ -1,9 +1,8 @@
 import { differenceInCalendarMonths, format } from 'date-fns'
-import { type AccountRecord, daysBetween, readBankDay, shownAs } from '#core'
+import { type AccountRecord, daysBetween, namedDay, readBankDay } from '#core'
 import type { Days } from '../../shared/controls/kit'
 
 export const isoDay = (date: Date): string => format(date, 'yyyy-MM-dd')
-const namedMonth = (day = ''): string => shownAs('dd-MMM-yyyy', day)
 
 /** Months of the calendar; the days play no part. */
 function monthDiff(from?: string, to?: string): number {
@@ -18,8 +17,8 @@ export const requestRow = (deposit: AccountRecord, depSts: string, taxWaiver?: s
   accountNo: deposit.acctId,
   accounttype: deposit.acctTp,
   avlBal: deposit.avlBal,
-  acctOpngDt: namedMonth(deposit.vluDt),
-  mtrtyDt: deposit.mtrtyDt ? namedMonth(deposit.mtrtyDt) : '-',
+  acctOpngDt: namedDay(deposit.vluDt),
+  mtrtyDt: deposit.mtrtyDt ? namedDay(deposit.mtrtyDt) : '-',
   tnrInMnth: monthDiff(deposit.vluDt, deposit.mtrtyDt),
   depositNo: '',
   taxWaiver,

@@ -4,6 +4,7 @@ import {
   bankTime,
   literal,
   messageText,
+  namedDay,
   readList,
   readRecord,
   readText,
@@ -12,7 +13,6 @@ import {
   renewBalances,
   say,
   setShown,
-  shownAs,
   whileBusy,
 } from '#core'
 import { ask } from '#morvane'
@@ -38,16 +38,12 @@ async function fetchtaxwaiverdetails(): Promise<Waivers | undefined> {
     { async: true },
   )
   const reply = status === 'success' ? readRecord(body?.GetTaxWaiverDetailsRep) : undefined
-  const day = (digits: string): string => shownAs('dd-MMM-yyyy', digits)
   return (
     reply &&
     new Map(
       readList(reply.TaxWaiverInquiryResponse)
         .filter(({ module }) => readText(module).includes('RD'))
-        .map((one) => [
-          readText(one.accountId).trim(),
-          [day(readText(one.dateWaivedFrom)), day(readText(one.dateWaivedTo))],
-        ]),
+        .map((one) => [readText(one.accountId).trim(), [namedDay(one.dateWaivedFrom), namedDay(one.dateWaivedTo)]]),
     )
   )
 }

@@ -1,5 +1,5 @@
 import { isSameDay } from 'date-fns'
-import { bankTime, completedYears, ofAge, readText, readTypedDay, type ReplyText, shownAs } from '#core'
+import { bankTime, completedYears, namedDay, ofAge, readText, readTypedDay, type ReplyText } from '#core'
 import type { Problem } from '../../shared/orders/kit'
 import type { Nominee, SchemeRules } from './contract'
 
@@ -50,8 +50,6 @@ export const nomineeOf = ({ appointeeName, appointeeRelation, ...nominee }: Type
   ...(isMinor(nominee.born) && { appointee: { name: appointeeName, relation: appointeeRelation } }),
 })
 
-const setDate = (recorded: string): string => shownAs('dd-MMM-yyyy', recorded, '')
-
 /** The nominee that the bank holds for an account, as the form shows them. */
 export function recordedNominee(
   { recordedAddress }: SchemeRules,
@@ -62,7 +60,7 @@ export function recordedNominee(
   const address = recordedAddress(part)
   return {
     name: part('nomineeName'),
-    born: setDate(part('dateOfBirth')),
+    born: namedDay(part('dateOfBirth'), ''),
     relation: relations.find(({ id }) => id === part('relAcctHolder'))?.name ?? '',
     address: /[^,]/.test(address) ? address : '',
   }

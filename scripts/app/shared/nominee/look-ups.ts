@@ -1,5 +1,6 @@
 import {
   askList,
+  namedDay,
   readList,
   readText,
   readVerdict,
@@ -7,7 +8,6 @@ import {
   type ReplyMessage,
   type ReplyRecord,
   type ReplyText,
-  shownAs,
 } from '#core'
 import { ask } from '#morvane'
 import { needsGuardian } from './checks'
@@ -140,8 +140,6 @@ async function recordedParty(record: Recorded, names: typeof recordedAs.nominee)
   }
 }
 
-const shownDay = (recorded: string): string => shownAs('dd-MMM-yyyy', recorded, '').toUpperCase()
-
 type OnRecord<Found> = Found | 'none' | { readonly failure: string; readonly isRefusal: boolean }
 
 /** The nominee that the bank holds for an account, in its own fields. */
@@ -159,7 +157,7 @@ export async function askRecordedNominee(accountId: string, depositId: string): 
   const found = await askNomineeRecord(accountId, depositId)
   if (found === 'none' || 'failure' in found) return found
   const { record } = found
-  const born = shownDay(readText(record.dateOfBirth))
+  const born = namedDay(record.dateOfBirth, '').toUpperCase()
   const nominee = { ...(await recordedParty(record, recordedAs.nominee)), born }
   const nomination = { nominee, isNamePrinted: readText(record.flagNomineeDisplay) === 'true' }
   return needsGuardian(born)

@@ -2,7 +2,7 @@ import { differenceInCalendarDays, differenceInYears, format, isValid, parse, se
 import { readTypedDay } from '../../page/validators/dates'
 import { readText, type ReplyText } from '../replies'
 import { bankTime } from '../../page/formats/bank-time'
-import { receiptStamp } from '../../page/formats/stamps'
+import { receiptForm } from '../../page/formats/stamps'
 
 /** DD/MM/YYYY, dd/mm/yyyy and dd-MON-yyyy are understood, too. */
 const patternOf = (form: string): string =>
@@ -50,13 +50,15 @@ export function shownAs(form: string, text: ReplyText, otherwise = readText(text
   const day = readBankDay(text)
   return day ? format(day, form) : otherwise
 }
-/** An instant of the bank's as receipts show it; what is none stays as it is. */
-export function shownTime(text: ReplyText): string {
+/** An instant of the bank's, unless told as receipts show it; what is none stays as it is. */
+export function shownTime(text: ReplyText, form = receiptForm): string {
   const time = readBankTime(text)
-  return time ? receiptStamp(time) : readText(text)
+  return time ? format(time, form) : readText(text)
 }
 /** As accounts and deposits show it: 2024-03-05T00:00:00 becomes 05-03-2024. */
 export const shownDay = (text: ReplyText): string => shownAs('dd-MM-yyyy', text)
+/** As fields and searches show it: 05-Mar-2024. */
+export const namedDay = (text: ReplyText, otherwise?: string): string => shownAs('dd-MMM-yyyy', text, otherwise)
 /** In the form that the bank wants customers to read. */
 export const appDay = (text: ReplyText): string => shownAs(patternOf(gAppContext.AppDateFormat || 'dd-MMM-yyyy'), text)
 

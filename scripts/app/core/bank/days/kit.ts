@@ -3,6 +3,7 @@ export {
   bankDay,
   completedYears,
   daysBetween,
+  namedDay,
   ofAge,
   readBankDay,
   readBankTime,

@@ -3,7 +3,7 @@ import { provide } from '#morvane'
 import { format } from 'date-fns'
 import { takeAmount } from './amount-field'
 import { editedAmount, groupedAsGiven } from './money'
-import { instantStamp, receiptStamp, timeOfDay } from './stamps'
+import { instantStamp, receiptStamp } from './stamps'
 import { bankTime } from './bank-time'
 
 globalThis.getPaddedArray = (text, length) => text.padStart(length, '0').split('')
@@ -18,7 +18,7 @@ provide(morvane.app, {
     if (isSelected) field.select()
   },
   getCurrentDate: () => format(bankTime(), 'yyyy-MM-dd'),
-  formatAMPM: timeOfDay,
+  formatAMPM: (date) => format(date, 'h:mm:ss a'),
   generateDateTime: () => receiptStamp(),
   getDateTime: () => instantStamp(),
   getCurrentDateTimeString: () => format(bankTime(), 'yyyyMMddHHmmss'),
