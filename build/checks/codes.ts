@@ -11,7 +11,9 @@ const fields =
 const place = new RegExp(`\\b(?:(?:${calls})\\(|(?:${fields}): )(?=([^(),{}]*))`, 'g')
 const inPlace = /'([A-Za-z][A-Za-z0-9]*(?:[-_][A-Za-z0-9]+)+)'/g
 /** Names of these families are codes wherever they stand. Terms are data files of their own. */
-const ofFamily = /'((?:\w*POPMSG|LIT|MSG|ERR)_\w+(?<!_li|_div)|\w{4,}TC)'/g
+const families =
+  'BA[-_](?:COM|GENERIC)|ERR|FORM60|FP[RT]|FT-[A-Z]+|GST_(?:CPIN|FILE|NO)|LIT|MRV-(?:OFF|SVR|VAL)|MSG|NOMINEE|QPLD|SI_[A-Z]+|\\w*POPMSG'
+const ofFamily = new RegExp(`'((?:${families})[-_][-\\w]+(?<!_li|_div)|\\w{4,}TC)'`, 'g')
 /** There they are no texts: the bank's own codes, elements of a page, a menu's name for a screen. */
 const others = /[!=]== '[^']*'|\bliteral: '[^']*'|getElementById\('[^']*'|launchSubScreen\([^)]*/g
 

@@ -1,7 +1,6 @@
 import { feature, type MessageSource } from '#page'
 import { categories } from '../bills/categories'
 import { texts } from '../bills/texts'
-import { paymentTitles } from '../shared/payments/titles'
 
 const unreachable: MessageSource = {
   type: 'E',
@@ -29,14 +28,10 @@ export default feature({
   literals: {
     // Read by `categoryName`.
     ...Object.fromEntries(Object.entries(categories).map(([name, { label }]) => [name.toLowerCase(), label])),
-    LIT_bbps: texts.network,
     LIT_GST: texts.gst,
-    LIT_BillNest: paymentTitles.myBills,
-    LIT_PAYMENTHISTORY: paymentTitles.billHistory,
     LIT_MOBILE: texts.mobile,
     LIT_DTH: texts.dth,
     LIT_DATACARD: texts.dataCard,
-    LIT_RECHARGEHISTORY: paymentTitles.rechargeHistory,
     LIT_SELECT_CATEGORY: texts.chooseCategory,
     LIT_ADD_DETCS: { en: 'Enter the details', hi: 'विवरण दर्ज करें', ka: 'ವಿವರಗಳನ್ನು ನಮೂದಿಸಿ', ta: 'விவரங்களை உள்ளிடவும்' },
     LIT_MRV_LITCODE_6: { en: 'Pay a bill', hi: 'बिल चुकाएँ', ka: 'ಬಿಲ್ ಪಾವತಿಸಿ', ta: 'பில் செலுத்து' },

@@ -80,7 +80,7 @@ const days = on((app) => app.validateTenureDays())
 
 const terms = (): Piece => (
   <Card>
-    <div class="fields deposit-entry" data-on-input={on((app) => app.clearDepCalcValues())}>
+    <div class="fields" data-on-input={on((app) => app.clearDepCalcValues())}>
       <AmountField
         id="dep_amount"
         labelId="deposit_amount_label"

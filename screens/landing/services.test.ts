@@ -24,3 +24,16 @@ test('what the service hub offers stands in the web’s panel of all services an
   assert.deepEqual(lacking([...notInPanel, ...services.map(({ opens }) => opens)]), [], 'screens/landing/services.tsx')
   assert.deepEqual(lacking([...notSearched, ...found]), [], 'bank/model/search.ts')
 })
+
+test('what the service hub offers goes by names of its own', () => {
+  const groups = Object.entries<ServiceGroup>(serviceGroups)
+  const names = groups.flatMap(([group, { entries }]) =>
+    entries.flatMap(({ number, module, launcher }) => [`${group} ${number}`, module, ...(launcher ? [launcher] : [])]),
+  )
+  assert.deepEqual(
+    names.filter((name, at) => names.indexOf(name) !== at),
+    [],
+  )
+  const waitsInPart = groups.filter(([, { entries }]) => new Set(entries.map(({ launcher }) => !launcher)).size > 1)
+  assert.deepEqual(waitsInPart, [], 'a menu that waits for the accounts does so with every entry')
+})

@@ -16,7 +16,7 @@ interface SearchFormProps {
 }
 export const SearchForm = ({ note, choice, children }: SearchFormProps): Piece => (
   <Step id="FilterModalMainRow_main_div">
-    <Card class="history-form">
+    <Card>
       <div class="history-choices">
         <AccountPicker
           id="TH_AccNo"

@@ -43,6 +43,9 @@ export function deadEnds(visits: readonly Visit[], returnsToHub = false): string
   ]
 }
 
+/** The walk may last over midnight: what a page says of today is then another day. */
+const withoutDays = (words: string): string => words.replace(/\b\d\d?[-/ ]\w{2,3}[-/ ]\d{4}\b/g, 'that day')
+
 /** Screens do not disturb each other: each is the same after the others as it was before them. */
 export async function differencesBackwards(walker: Walker, visits: readonly Visit[]): Promise<string[]> {
   const differences: string[] = []
@@ -52,7 +55,7 @@ export async function differencesBackwards(walker: Walker, visits: readonly Visi
       // The home shows the cards once any screen has fetched them. The challans leave the new balance out for a minute
       // after a partner's page that takes money.
       if (fact === 'words' && (isHome(first.reached) || first.reached.endsWith('GSTChallan'))) continue
-      const [before, after] = [first, second].map((visit) => String(visit[fact] ?? '').split('\n'))
+      const [before, after] = [first, second].map((visit) => withoutDays(String(visit[fact] ?? '')).split('\n'))
       const onlyIn = (one: string[], other: string[]): string[] => one.filter((line) => !other.includes(line))
       const [gone, come] = [onlyIn(before!, after!), onlyIn(after!, before!)]
       if (gone.length || come.length)
