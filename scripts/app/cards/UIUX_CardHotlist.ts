@@ -1,6 +1,7 @@
 import { signing } from '#core'
 import { screenOps } from '#morvane'
-import { backKey, CardService, serviceOps } from '../shared/cards/kit'
+import { CardService, serviceOps } from '../shared/cards/kit'
+import { backKey } from '../shared/controls/back-key'
 import { type HotlistEntry, type Hotlisting, hotlistRules } from './hotlist-rules'
 
 let service: CardService<HotlistEntry, Hotlisting>

@@ -1,6 +1,7 @@
 import { signing } from '#core'
 import { screenOps } from '#morvane'
-import { backKey, serviceOps } from '../shared/cards/kit'
+import { serviceOps } from '../shared/cards/kit'
+import { backKey } from '../shared/controls/back-key'
 import { UpgradeForm } from './upgrade-form'
 
 let form: UpgradeForm

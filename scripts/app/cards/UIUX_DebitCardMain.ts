@@ -1,6 +1,7 @@
 import { cardLock, signing } from '#core'
 import { screenOps } from '#morvane'
-import { backKey, tableOps } from '../shared/cards/kit'
+import { tableOps } from '../shared/cards/kit'
+import { backKey } from '../shared/controls/back-key'
 import { Hub } from './hub'
 import { openMandates } from './hub-entries'
 import { leaveHub } from './hub-exits'

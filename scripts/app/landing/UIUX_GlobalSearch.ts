@@ -1,5 +1,6 @@
 import { closePanel, isPanelOpen, openPanel, screenOps } from '#morvane'
 import { isFree, isInApp, literal, openFeature, ownLanding, runPhoneEntry, type SearchEntry } from '#core'
+import { searchFor } from '../shared/controls/search'
 import type { SearchOps } from '../shared/menus/contract'
 import { fillRows } from './frame/rows'
 import { forgetWayBack } from './frame/whereabouts'
@@ -18,10 +19,8 @@ const nameOf = (entry: SearchEntry): string => {
   return morvane.user.language !== 'en' && morvane.data.lits?.[code] ? literal(code) : entry.name
 }
 const found = (words: string): SearchEntry[] => {
-  const wanted = words.trim().toLocaleLowerCase()
-  const isMeant = (entry: SearchEntry): boolean =>
-    [entry.name, nameOf(entry)].some((name) => name.toLocaleLowerCase().includes(wanted))
-  return wanted ? searchArrayObj.filter((entry) => isMeant(entry) && isOffered(entry)) : []
+  const isSought = searchFor(words)
+  return words.trim() ? searchArrayObj.filter((entry) => isSought([entry.name, nameOf(entry)]) && isOffered(entry)) : []
 }
 
 function toggleSearch(): void {

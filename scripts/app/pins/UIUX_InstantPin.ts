@@ -1,6 +1,7 @@
 import { signing } from '#core'
 import { screenOps } from '#morvane'
-import { backKey, CardService, serviceOps } from '../shared/cards/kit'
+import { CardService, serviceOps } from '../shared/cards/kit'
+import { backKey } from '../shared/controls/back-key'
 import { emptyForm, formOps, type PinEntry, readForm } from './form'
 import { setPlaces as places } from './places'
 import { type PinOrder, setRules } from './rules'

@@ -1,5 +1,6 @@
 import { screenOps } from '#morvane'
-import { backKey, CardService, serviceOps } from '../shared/cards/kit'
+import { CardService, serviceOps } from '../shared/cards/kit'
+import { backKey } from '../shared/controls/back-key'
 import { emptyForm, formOps, type PinEntry, readForm } from './form'
 import { changePlaces as places } from './places'
 import { changeRules, type PinOrder } from './rules'

@@ -1,7 +1,6 @@
 export { cardsOf, chooseCard, heldCards, plainNumber } from './chosen'
 export { CardFaces, wholeRupees } from './faces'
 export { serviceOps, tableOps } from './ops'
-export { backKey } from '../controls/back-key'
 export { cardList, lockIds } from './places'
 export { CardService, type ServiceRules } from './service'
 export { CardTable } from './table'
