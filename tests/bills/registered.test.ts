@@ -147,17 +147,22 @@ test('the phone says and offers what is due on a bill, how far the typed amount 
   assert.equal(await page.inputValue('#BillerAmount'), '')
 })
 
-test('the phone asks for a bill only where the biller has bills, and a lost deletion fetches the list again', async () => {
-  const page = await openBillMenu()
-  await openBill(page, 'LANDLINE')
-  await read(page, /No bill is due/)
-  await arrived(page, 'UIUX_BillNestMenu')
+/** All but the last press. */
+async function signForCard(page: Page): Promise<void> {
   await openBill(page, 'MY CARD')
   await page.fill('#BillerAmount', '300')
   await press(page, 'Continue')
   await press(page, 'Confirm with OTP')
   await page.locator('.code-sent', { hasText: 'sent an OTP' }).waitFor()
   await type(page, 'otpbox')
+}
+
+test('the phone asks for a bill only where the biller has bills, and a lost deletion fetches the list again', async () => {
+  const page = await openBillMenu()
+  await openBill(page, 'LANDLINE')
+  await read(page, /No bill is due/)
+  await arrived(page, 'UIUX_BillNestMenu')
+  await signForCard(page)
   await press(page, 'Pay now')
   assert.match(await shows(page, 'success'), /300\.00.*Mayura Cards.*9,700\.00/s)
   assert.equal((await sent('ViewBillPay')).length, 1)
@@ -180,12 +185,7 @@ answerLost({
   order: 'the payment of a registered bill',
   reach: async () => {
     const page = await openBillMenu()
-    await openBill(page, 'MY CARD')
-    await page.fill('#BillerAmount', '300')
-    await press(page, 'Continue')
-    await press(page, 'Confirm with OTP')
-    await page.locator('.code-sent', { hasText: 'sent an OTP' }).waitFor()
-    await type(page, 'otpbox')
+    await signForCard(page)
     return page.getByRole('button', { name: 'Pay now' })
   },
   carriedBy: 'ConsumerValNProcess',

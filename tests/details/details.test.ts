@@ -23,6 +23,13 @@ import {
 } from '../requests/requests'
 import { press } from '../transfers/transfers'
 
+async function confirmNewAddress(page: Page): Promise<void> {
+  await page.fill('#nemail', 'new@example.in')
+  await agree(page)
+  await type(page, 'otp1')
+  await page.locator('#confirm_button_navbar_ul button').first().click()
+}
+
 const last = async (name: string): Promise<Record<string, unknown>> => (await sent(name)).at(-1)!.body
 test('a new e-mail address needs its OTP and the card’s PIN, and cannot be changed again at once', async () => {
   const screen = 'UIUX_UpdateEmailID'
@@ -34,10 +41,7 @@ test('a new e-mail address needs its OTP and the card’s PIN, and cannot be cha
   await page.fill('#nemail', before.toUpperCase())
   await press(page, 'Continue')
   await isRefused(page, /have already/)
-  await page.fill('#nemail', 'new@example.in')
-  await agree(page)
-  await type(page, 'otp1')
-  await page.locator('#confirm_button_navbar_ul button').first().click()
+  await confirmNewAddress(page)
 
   await choose(page, 'AccountNo', accounts.open)
   await choose(page, 'DebitcardNo', 'XXXX')
@@ -290,10 +294,7 @@ answerLost({
 
 async function reachNewAddress(): Promise<Locator> {
   const page = await openRequest('UIUX_UpdateEmailID')
-  await page.fill('#nemail', 'new@example.in')
-  await agree(page)
-  await type(page, 'otp1')
-  await page.locator('#confirm_button_navbar_ul button').first().click()
+  await confirmNewAddress(page)
   await choose(page, 'AccountNo', accounts.open)
   await choose(page, 'DebitcardNo', 'XXXX')
   await enter(page, { expMonth: '09', expYear: '29', debitCardPIN: '1234' })
