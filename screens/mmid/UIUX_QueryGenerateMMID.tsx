@@ -1,8 +1,9 @@
 import { calls, isPhone, page, type Piece, same, screenData, textFields } from '#page'
 import type { QueryGenerateMmidOps } from '../../scripts/app/mmid/UIUX_QueryGenerateMMID'
-import { Beside, Button, ButtonBar, Card, ErrorReport, PageBody, Panel, Step, Summary, TitleBar } from '../fragments'
+import { Beside, Button, ButtonBar, Card, ErrorReport, PageBody, Step, Summary, TitleBar } from '../fragments'
 import { words } from '../fragments/words'
 import { AccountPicker } from '../shared/accounts/picker'
+import { SharePanel } from '../shared/transfers/share'
 import { texts as shared } from '../shared/transfers/texts'
 import { titles } from '../shared/transfers/titles'
 import { texts } from './texts'
@@ -79,10 +80,7 @@ const Details = (): Piece => (
 
 const Panels = (): Piece => (
   <>
-    <Panel name="generatemmid" title={titles.shareDetails}>
-      <Button label={words.bySms} look="secondary" icon="message" data-on-click={on((app) => app.sendTransSMS())} />
-      <Button label={shared.byMail} look="secondary" icon="mail" data-on-click={mail} />
-    </Panel>
+    <SharePanel name="generatemmid" title={titles.shareDetails} sms={on((app) => app.sendTransSMS())} mail={mail} />
     <ErrorReport />
   </>
 )

@@ -15,10 +15,10 @@ import {
   Step,
   TitleBar,
 } from '../fragments'
-import { words } from '../fragments/words'
 import { serviceNames } from '../shared/menus/service-names'
 import { InDoubt } from '../shared/orders/in-doubt'
 import { StaleBalances } from '../shared/orders/stale-balances'
+import { SharePanel } from '../shared/transfers/share'
 import {
   Bounds,
   Days,
@@ -167,11 +167,11 @@ const searchPanel = (): Piece => (
 )
 
 const sharePanel = (): Piece => (
-  <Panel name="shareModal" title={texts.share}>
-    <Rows>
-      <Row icon="mail" title={texts.byMail} leads data-on-click={on((app, self) => app.sendTransEmail(self))} />
-      <Row id="shareBySms" icon="message" title={words.bySms} leads data-on-click={on((app) => app.sendTransSMS())} />
-    </Rows>
-    <Button look="secondary" label={words.cancel} data-on-click={on((app) => app.cancelShare())} />
-  </Panel>
+  <SharePanel
+    name="shareModal"
+    title={texts.share}
+    sms={on((app) => app.sendTransSMS())}
+    smsId="shareBySms"
+    mail={on((app, self) => app.sendTransEmail(self))}
+  />
 )

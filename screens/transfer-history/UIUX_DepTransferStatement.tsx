@@ -1,9 +1,10 @@
 import { calls, page } from '#page'
 import type { DepTransferStatementOps } from '../../scripts/app/transfer-history/UIUX_DepTransferStatement'
-import { Button, Card, ErrorReport, IconButton, PageBody, Panel, Summary, TitleBar } from '../fragments'
+import { Card, ErrorReport, IconButton, PageBody, Summary, TitleBar } from '../fragments'
 import { words } from '../fragments/words'
 import { Entries } from '../shared/controls'
 import { InDoubt } from '../shared/orders/in-doubt'
+import { SharePanel } from '../shared/transfers/share'
 import { texts as shared } from '../shared/transfers/texts'
 import { historyResultData } from './data'
 import { periodFact, searchAgain } from './parts'
@@ -64,11 +65,7 @@ export default page({
           />
         </Card>
       </PageBody>
-      <Panel name="shareModal" title={shared.shareReceipt}>
-        <Button label={words.bySms} look="secondary" icon="message" data-on-click={on((app) => app.sendTransSMS())} />
-        <Button label={shared.byMail} look="secondary" icon="mail" data-on-click={on((app) => app.sendTransEmail())} />
-        <Button label={words.cancel} look="quiet" data-on-click={on((app) => app.cancelShare())} />
-      </Panel>
+      <SharePanel name="shareModal" sms={on((app) => app.sendTransSMS())} mail={on((app) => app.sendTransEmail())} />
       <ErrorReport />
     </>
   ),

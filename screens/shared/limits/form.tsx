@@ -1,22 +1,11 @@
 import { calls, isPhone, type Piece, type Text, textFields } from '#page'
 import type { LimitOps } from '../../../scripts/app/shared/limits/kit'
-import {
-  Button,
-  ButtonBar,
-  Card,
-  changeButton,
-  MpinBoxes,
-  OtpEntry,
-  Panel,
-  rupees,
-  Step,
-  Summary,
-} from '../../fragments'
+import { Button, ButtonBar, Card, changeButton, OtpEntry, Panel, rupees, Step, Summary } from '../../fragments'
 import { words } from '../../fragments/words'
 import { AccountPicker } from '../accounts/picker'
 import { Picker, Slider } from '../controls'
-import { SignOffBars } from '../orders/sign-off'
-import { titles } from '../transfers/titles'
+import { MpinPanel, SignOffBars } from '../orders/sign-off'
+import { twoLines } from '../payments/parts'
 import { texts } from './texts'
 
 const on = calls<LimitOps>()
@@ -49,15 +38,14 @@ export const LimitSteps = (): Piece => (
 
 export const LimitSignOff = (): Piece => (
   <>
-    <Panel name="otpmainrow" class="otp-modal" title={titles.limits}>
+    <Panel name="otpmainrow" class="otp-modal" title={words.enterOtp}>
       <OtpEntry countdownId="otp_timeout_1" referenceId="refNum_1" resend={on((app) => app.reGenerate())} />
       <Button label={texts.save} data-on-click={on((app) => app.validateOTP())} />
     </Panel>
     {isPhone() && (
-      <Panel name="mpinRow" class="otp-modal" title={titles.limits}>
-        <MpinBoxes />
+      <MpinPanel>
         <Button label={texts.save} data-on-click={on((app) => app.confirmMpin())} />
-      </Panel>
+      </MpinPanel>
     )}
   </>
 )
@@ -108,10 +96,10 @@ const Amounts = (): Piece => (
 
 const Review = (): Piece => (
   <Step id="summaryrow_main_div" hidden>
-    <Card title={texts.newLimits} class="new-limits">
+    <Card title={words.check} class="new-limits">
       <Summary
         facts={[
-          { name: words.account, value: <span id="review_account" class="figures" /> },
+          { name: words.account, value: twoLines('review_owner', 'review_account') },
           { name: words.transferType, value: <span id="review_mode" /> },
           { name: texts.least, value: rupees('review_least') },
           { name: texts.most, value: rupees('review_most') },

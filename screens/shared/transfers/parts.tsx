@@ -25,6 +25,7 @@ import {
 import { words } from '../../fragments/words'
 import { AccountPicker } from '../accounts/picker'
 import { MpinPanel, SignOffBars } from '../orders/sign-off'
+import { SharePanel } from './share'
 import { texts } from './texts'
 import { SeeOrder } from '../orders/see-order'
 
@@ -305,22 +306,11 @@ export const TransferPanels = (): Piece => (
         <ErrorReport />
       </>
     )}
-    <Panel name="ShareModal" title={texts.shareReceipt}>
-      {isPhone() && (
-        <Button
-          label={words.bySms}
-          look="secondary"
-          icon="message"
-          data-on-click={on((app) => app.shareTransferBySms())}
-        />
-      )}
-      <Button
-        label={texts.byMail}
-        look="secondary"
-        icon="mail"
-        data-on-click={on((app) => app.shareTransactionDet())}
-      />
-    </Panel>
+    <SharePanel
+      name="ShareModal"
+      sms={isPhone() && on((app) => app.shareTransferBySms())}
+      mail={on((app) => app.shareTransactionDet())}
+    />
     <Panel name="AddToFavourite" title={texts.keep}>
       <TextField
         id="nickNameFav"

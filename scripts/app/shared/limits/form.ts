@@ -1,5 +1,5 @@
 import { formatPaise, literal, messageText, say, setShown, setText, signing, takeContent, usualFactor } from '#core'
-import { noteOf } from '../accounts/own'
+import { accountFacts, noteOf } from '../accounts/own'
 import { Picker, Questions } from '../controls/kit'
 import { offerSignOff, tell } from '../orders/kit'
 import type { LimitChange, Mode, ModeLimits } from './contract'
@@ -103,6 +103,7 @@ export class LimitsForm {
     setShown('summaryrow_main_div', change !== undefined)
     if (!change) return
     setText('review_account', change.account)
+    setText('review_owner', accountFacts(change.account).accountTitle)
     setText('review_mode', nameOf(change.mode))
     for (const [name, amount] of Object.entries(change.limits)) setText(`review_${name}`, formatPaise(amount))
     offerSignOff(usualFactor())
