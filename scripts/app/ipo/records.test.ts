@@ -5,7 +5,7 @@ import type { Demat } from '../shared/demat/kit'
 import { type BidEntry, bidOf, type BidRules, ipoapply_BidDetails, getMinMax, heldBid } from './application/bids'
 import { nameOf, readCategories } from './application/categories'
 import { bidmaxamount, readLines } from './orders/orders'
-import { type DematEntry, depositories, firstProblem } from './registration/registration-rules'
+import { type DematEntry, depositories, problemsIn } from './registration/registration-rules'
 
 const rules: BidRules = {
   lot: 14,
@@ -112,7 +112,8 @@ test('a demat account has the numbers of its depository, and is registered once'
   const good = { depository: nsdl, dpId: 'IN300111', clientId: '10445511', nickname: 'A', isAgreed: true, registered }
   const cases: [Partial<DematEntry>, string?][] = [
     [{}],
-    [{ isAgreed: false, clientId: '' }, 'POPMSG_ID_223'],
+    [{ isAgreed: false }, 'POPMSG_ID_223'],
+    [{ isAgreed: false, clientId: '' }, 'POPMSG_ID_347 POPMSG_ID_223'],
     [{ dpId: '' }, 'POPMSG_ID_347'],
     [{ dpId: '12345678' }, 'IPOPOPMSG_ID_23'],
     [{ dpId: 'ABCDEFGH' }, 'IPOPOPMSG_ID_23'],
@@ -124,5 +125,11 @@ test('a demat account has the numbers of its depository, and is registered once'
     [{ depository: cdsl, dpId: '', clientId: '1208160012345679' }],
   ]
   for (const [change, text] of cases)
-    assert.equal(firstProblem({ ...good, account: {} as AccountRecord, ...change })?.text, text, JSON.stringify(change))
+    assert.equal(
+      problemsIn({ ...good, account: {} as AccountRecord, ...change })
+        .map((problem) => problem.text)
+        .join(' '),
+      text ?? '',
+      JSON.stringify(change),
+    )
 })

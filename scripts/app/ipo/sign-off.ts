@@ -1,6 +1,8 @@
 import { type Call, mailAddress, type Refusals, type ReplyBody, type SignOffRules } from '#core'
 import { wentWell } from '../shared/orders/kit'
-import type { Verdict } from '../shared/orders/kit'
+import type { Problem, Verdict } from '../shared/orders/kit'
+
+export const termsNeeded: Problem = { code: 'BA_COM_ERROR', text: 'POPMSG_ID_223', fields: ['tcCheckbox'] }
 
 interface Differences {
   readonly name: string

@@ -3,7 +3,7 @@ import { ifscOfBranch } from '../../shared/accounts/branch'
 import { type OrderRules, type Problem, tell } from '../../shared/orders/kit'
 import { type Application, type Order, recordOf } from './application'
 import { type BidEntry, bidOf, ipoapply_BidDetails, type Limit } from './bids'
-import { heldForOtp, judge } from '../sign-off'
+import { heldForOtp, judge, termsNeeded } from '../sign-off'
 
 export interface ApplicationEntry {
   readonly application: Application
@@ -14,16 +14,10 @@ export interface ApplicationEntry {
   readonly isAgreed: boolean
 }
 
-function firstProblem({
-  application: { before, rules },
-  entries,
-  limits,
-  isAgreed,
-}: ApplicationEntry): Problem | undefined {
+function check({ application: { before, rules }, entries, limits, isAgreed }: ApplicationEntry): Problem[] {
   const bidsIn = (rows: readonly BidEntry[]): string => JSON.stringify(rows.map((row) => bidOf(row, rules)))
-  if (before && bidsIn(before) === bidsIn(entries)) return { code: 'BA-COM-ERROR', text: 'IPO_NOT_MODIFIED' }
-  const termsNeeded = { code: 'BA_COM_ERROR', text: 'POPMSG_ID_223', fields: ['tcCheckbox'] }
-  return ipoapply_BidDetails(entries, rules, limits) ?? (isAgreed ? undefined : termsNeeded)
+  if (before && bidsIn(before) === bidsIn(entries)) return [{ code: 'BA-COM-ERROR', text: 'IPO_NOT_MODIFIED' }]
+  return [ipoapply_BidDetails(entries, rules, limits) ?? [], isAgreed ? [] : termsNeeded].flat()
 }
 
 async function freeze({ application, entries, ifsc: known }: ApplicationEntry): Promise<Order | undefined> {
@@ -51,7 +45,7 @@ const ipoapply_sendotp = (order: Order): SignOffRules => ({
 })
 
 export const applicationRules = (opened: () => void): OrderRules<ApplicationEntry, Order> => ({
-  check: (entry) => [firstProblem(entry) ?? []].flat(),
+  check,
   freeze,
   signOff: (order) => ({ ...ipoapply_sendotp(order), opened }),
   judge,

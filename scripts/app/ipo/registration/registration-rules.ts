@@ -3,7 +3,7 @@ import { format } from 'date-fns'
 import type { Demat } from '../../shared/demat/kit'
 import type { OrderRules, Problem } from '../../shared/orders/kit'
 import { eightDigits, holdingOf } from '../figures'
-import { heldForOtp, judge } from '../sign-off'
+import { heldForOtp, judge, termsNeeded } from '../sign-off'
 import { bankTime } from '#core'
 
 export const fields = { dpId: 'DpId_inputbox', clientId: 'ClientId_inputbox', nickname: 'NickName_inputbox' } as const
@@ -58,9 +58,9 @@ function pairProblem({ dpId, clientId, registered }: DematEntry): Problem | unde
   return isKnown ? { ...wrong('IPOPOPMSG_ID_26', fields.dpId, fields.clientId), code: 'QPLD-ERROR-001' } : undefined
 }
 
-export function firstProblem(entry: DematEntry): Problem | undefined {
-  if (!entry.isAgreed) return { code: 'BA_COM_ERROR', text: 'POPMSG_ID_223', fields: ['tcCheckbox'] }
-  return validateipodetails(entry) ?? dpIdProblem(entry) ?? clientIdProblem(entry) ?? pairProblem(entry)
+export function problemsIn(entry: DematEntry): Problem[] {
+  const first = validateipodetails(entry) ?? dpIdProblem(entry) ?? clientIdProblem(entry) ?? pairProblem(entry)
+  return [first ?? [], entry.isAgreed ? [] : termsNeeded].flat()
 }
 
 const recordOf = ({ account, depository, dpId, clientId, nickname }: Registration): object => ({
@@ -86,7 +86,7 @@ interface Page {
 }
 
 export const registrationRules = ({ isCleared, opened }: Page): OrderRules<DematEntry, Registration> => ({
-  check: (entry) => [firstProblem(entry) ?? []].flat(),
+  check: problemsIn,
   freeze: async ({ account, ...entry }) => (account && (await isCleared()) ? { ...entry, account } : undefined),
   signOff: (registration) => ({
     ...heldForOtp({

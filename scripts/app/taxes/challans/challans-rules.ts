@@ -35,14 +35,14 @@ function NEFTContinue(entry: ChallansEntry): Problem[] {
   }
   const gaps = validateFields(entry)
   const total = rows.reduce((sum, row) => sum + paiseOf(row), 0)
-  return firstOf(
+  const problem = firstOf(
     [gaps.length > 0, missing(gaps)],
-    [!isAgreed, notAgreed],
     where('POPMSG_ID_154', 'email', ({ email }) => !isAddress(email)),
     where('POPMSG_ID_177', 'mobile', ({ mobile }) => !isMobileNumber(mobile)),
     where('GST_CPIN_TWICE', 'cpin', ({ cpin }, at) => rows.findIndex((row) => row.cpin === cpin) < at),
     [total > (readPaise(from.avlBal) ?? 0), wrong('POPMSG_ID_150', accountOpener)],
   )
+  return isAgreed ? problem : [...problem, notAgreed]
 }
 
 function NEFTTransferRequest(order: GstOrder): Record<string, object> {

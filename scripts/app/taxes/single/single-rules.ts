@@ -40,16 +40,16 @@ const validateFields = (entry: SingleEntry): string[] => [
 function confirmContinue(entry: SingleEntry): readonly Problem[] {
   const { from, amount, cpin, recpin, mobile, email, remarks, mode, isAgreed } = entry
   const gaps = validateFields(entry)
-  const problems = firstOf(
+  const problem = firstOf(
     [gaps.length > 0, missing(gaps)],
     [!cpinvalid(cpin), wrong('POPMSG_ID_253', 'cpin', 'recpin')],
     [!isMobileNumber(mobile), wrong('POPMSG_ID_254', 'mobile')],
     [cpin !== recpin, wrong('POPMSG_ID_110', 'cpin', 'recpin')],
     [!isAddress(email), wrong('POPMSG_ID_124', 'emailId')],
     [!areRemarks(remarks), oddRemarks],
-    [!isAgreed, notAgreed],
     [mode === 'RTGS' && paiseOf(entry) < leastOfRtgs, wrong('POPMSG_ID_315', 'preferedmode', 'amount')],
   )
+  const problems = isAgreed ? problem : [...problem, notAgreed]
   return problems.length ? problems : amountAbove(readPaise(from.avlBal) ?? 0, amount, 'amount', wrong('POPMSG_ID_93'))
 }
 

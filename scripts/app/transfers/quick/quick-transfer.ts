@@ -1,6 +1,6 @@
 import { holdsMinorProduct, messageText, openScreen, publish, readText, replaceContent, setShown, setText } from '#core'
 import type { Terms } from '../../shared/controls/kit'
-import { mandateRefusal, type Notice, tell, tellProblems } from '../../shared/orders/kit'
+import { mandateRefusal, missing, type Notice, tell, tellProblems } from '../../shared/orders/kit'
 import { type PayeeKind, toBeneBackup } from '../../shared/payees/kit'
 import {
   debitField,
@@ -80,7 +80,9 @@ export class QuickTransfer<Form extends TypedPayee = TypedPayee> extends Transfe
     const [closed, registered] = forbidden ? [] : await Promise.all([this.closed(), this.form.registered(typed)])
     if (!this.isOpen) return undefined
     const refusal = forbidden ?? closed
-    if (refusal) return tellProblems([{ ...refusal, fields: from ? [] : [debitField] }]).then(() => undefined)
+    if (refusal && from) return tell(refusal).then(() => undefined)
+    if (refusal)
+      return tellProblems([{ ...refusal, fields: [debitField] }, ...missing(this.form.empty)]).then(() => undefined)
     const payee = await this.form.confirmPayee(typed, registered)
     if (!payee || !this.isOpen) return undefined
     // The keyboard reaches the page while the bank is asked: what was checked must still be what stands there.

@@ -85,14 +85,19 @@ export abstract class TypedPayee {
     return typed.account ? whileBusy(() => this.verdicts.alreadyRegistered(typed, this.form)) : undefined
   }
 
+  /** The fields that are still to be filled. */
+  get empty(): string[] {
+    const { account, again, name } = this.ids
+    return [...[account, again].filter(isEmpty), ...this.lacking(), ...[name, 'amt', 'desc'].filter(isEmpty)]
+  }
+
   /** Nothing where a check has failed: the customer has been told. */
   async confirmPayee(typed: PayeeSide, registered: Notice | undefined): Promise<PayeeSide | undefined> {
-    const { account, again, name } = this.ids
+    const { account, name } = this.ids
     const checks = [
       async () => !registered || tell(registered).then(() => false),
       () => passes(this.form.fields.mobile, checkMobile(typed.mobile, this.form)),
-      () =>
-        noneMissing([...[account, again].filter(isEmpty), ...this.lacking(), ...[name, 'amt', 'desc'].filter(isEmpty)]),
+      () => noneMissing(this.empty),
       () => passes(name, checkName(typed.name, labelOf(name))),
       () => passes(account, checkAccount(typed.account, this.form)),
       () => this.#accNumChecker(),
