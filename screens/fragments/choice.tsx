@@ -19,21 +19,25 @@ interface CheckBoxProps extends Events {
   disabled?: boolean
   hidden?: boolean
 }
+export const Tick = ({ id, label, ...input }: Omit<CheckBoxProps, 'hidden'>): Piece => (
+  <label class="choice">
+    <input
+      type="CHECKBOX"
+      id={id}
+      value=""
+      checkedval="y"
+      uncheckedval="n"
+      indeterminateval="i"
+      {...describedBy({ id })}
+      {...input}
+    />
+    <span id={`${id}_lbl`}>{label}</span>
+  </label>
+)
+/** The same with its own line for what is wrong. */
 export const CheckBox = ({ id, label, hidden, ...input }: CheckBoxProps): Piece => (
   <div id={`${id}_ctrl_grp_div`} class={classes('tostyle', hidden && 'dispnone')}>
-    <label class="choice">
-      <input
-        type="CHECKBOX"
-        id={id}
-        value=""
-        checkedval="y"
-        uncheckedval="n"
-        indeterminateval="i"
-        {...describedBy({ id })}
-        {...input}
-      />
-      <span id={`${id}_lbl`}>{label}</span>
-    </label>
+    <Tick id={id} label={label} {...input} />
     {errorLine({ id })}
   </div>
 )

@@ -1,5 +1,5 @@
 import type { Call, Piece, Text } from '#page'
-import { describedBy, Panel, TermsToRead } from '../../fragments'
+import { Panel, TermsToRead, Tick } from '../../fragments'
 import { classes } from '../../fragments/parts'
 import { Awaited } from './awaited'
 
@@ -51,19 +51,7 @@ export const Terms = ({
   children,
 }: TermsProps): Piece => (
   <div id={`${id}_ctrl_grp_div`} class={classes('terms-field tostyle', hidden && 'dispnone')}>
-    <label class="choice">
-      <input
-        type="CHECKBOX"
-        id={id}
-        value=""
-        checkedval="y"
-        uncheckedval="n"
-        indeterminateval="i"
-        disabled={disabled}
-        {...describedBy({ id })}
-      />
-      <span id={`${id}_lbl`}>{label}</span>
-    </label>
+    <Tick id={id} label={label} disabled={disabled} />
     <button type="button" class="terms-link" aria-haspopup="dialog" data-on-click={open}>
       {words.read}
     </button>
