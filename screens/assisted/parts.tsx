@@ -123,13 +123,12 @@ export function proofStep(
       <Beside>
         <Card title={texts.papers}>
           <Proof label={label} />
-          {!isPhone() && bar}
         </Card>
         <Card title={common.about}>
           <p class="hint">{texts.byCall}</p>
         </Card>
       </Beside>
-      {isPhone() && bar}
+      {bar}
     </>
   )
   return { name: texts.papers, children }

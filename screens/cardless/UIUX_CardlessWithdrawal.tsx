@@ -161,7 +161,7 @@ const list = (): Piece => (
 
 const cancellation = (): Piece => (
   <Step id="transactionsummary_main_div" hidden>
-    <Card title={texts.cancel}>
+    <Card class="lone-form" title={texts.cancel}>
       <Summary facts={[amount, ...factsOf(factNames, summaryIds)]} />
       <Terms
         id="agreementCheckBoxsummary"

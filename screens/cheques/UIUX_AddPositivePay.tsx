@@ -37,11 +37,11 @@ export default page({
       last={false}
       about={[texts.compared]}
       facts={{
+        account: words.account,
+        cheque: texts.cheque,
+        date: texts.date,
         amount: texts.amount,
         payee: texts.payee,
-        date: texts.date,
-        cheque: texts.cheque,
-        account: words.account,
       }}
       done={{ title: texts.announced, note: texts.compared }}
       unknownNote={texts.lookAtAnnounced}

@@ -26,12 +26,12 @@ const listed = textFields('accountNumber', 'chequeNo', 'chequeDate', 'chequeAmt'
 const cell = (field: keyof typeof listed): Piece => <span id={`tbPositivePay__${field}_0`} />
 
 const details: readonly (readonly [id: string, field: string, name: Text])[] = [
+  ['txtAccountNumber', 'accountNumber', words.account],
+  ['txtChequeNumber', 'chequeNo', texts.cheque],
+  ['txtChequeDate', 'chequeDate', texts.date],
   ['txtChequeAmount', 'chequeAmt', texts.amount],
   ['txtPayeeName', 'payeeName', texts.payee],
   ['txtPayeeMobile', 'payeeMobile', texts.phone],
-  ['txtChequeNumber', 'chequeNo', texts.cheque],
-  ['txtChequeDate', 'chequeDate', texts.date],
-  ['txtAccountNumber', 'accountNumber', words.account],
   ['txtChequePurpose', 'optional1', texts.purpose],
   ['txtChannel', 'channel', texts.channel],
   ['txtCreatedBy', 'createdBy', texts.createdBy],

@@ -78,9 +78,8 @@ test('a change of name keeps two lists of small papers apart; after hours it end
   await launch(page, 'UIUX_Assisted_NameChangeRequest')
   await page.fill('#newName', 'An1il 2Rao')
   await prove(page)
-  await attach(page, ['a.pdf', 'b.pdf', 'c.png'])
-  await read(page, /no more than two/)
   for (const [names, kilobytes, words] of [
+    [['a.pdf', 'b.pdf', 'c.png'], 0, /no more than two/],
     [['a.png'], 0, /PDF, JPG/],
     [['a.pdf'], 512, /512 KB/],
     [['front.pdf'], 0, /attached already/],

@@ -3,6 +3,7 @@ import { closePanel } from '#morvane'
 import { ifscOfBranch as getIfscCode } from '../shared/accounts/branch'
 import { withNotes } from '../shared/accounts/own'
 import { Picker, Questions } from '../shared/controls/kit'
+import { shownMobile } from '../shared/details/mobile'
 import { backToMenu } from '../shared/menus/way-back'
 import { tellRefusal } from '../shared/orders/kit'
 import type { Details } from './contract'
@@ -66,7 +67,8 @@ export class MmidPage {
 
   #show(details: Details | undefined): void {
     this.#onShow = details
-    for (const [id, name] of Object.entries(places)) setText(id, details?.[name] ?? '')
+    const shown = details && { ...details, mobile: shownMobile(details.mobile) }
+    for (const [id, name] of Object.entries(places)) setText(id, shown?.[name] ?? '')
     setShown('section_row_5_sec_row_div', details !== undefined)
     publish({ brnchCd: details?.branchCode ?? '' })
     morvane.app.storeContent('brnchNm', details?.branchName ?? '')

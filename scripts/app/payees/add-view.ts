@@ -1,6 +1,7 @@
 import { setShown, setText, usualFactor } from '#core'
 import { Stages } from '../shared/controls/kit'
 import { inputOf } from '../shared/controls/parts'
+import { shownMobile } from '../shared/details/mobile'
 import { offerSignOff } from '../shared/orders/kit'
 import { captionOf, type Payee, type PayeeKind } from '../shared/payees/kit'
 import type { Sheet } from './sheets'
@@ -43,7 +44,12 @@ export function showTab(kind: PayeeKind): void {
 }
 
 export function write(sheet: Sheet, payee: Payee): void {
-  const shown = { ...payee, accountType: captionOf(payee.accountType), mode: captionOf(payee.mode) }
+  const shown = {
+    ...payee,
+    accountType: captionOf(payee.accountType),
+    mode: captionOf(payee.mode),
+    mobile: shownMobile(payee.mobile),
+  }
   for (const [kind, [block]] of Object.entries(sheet)) setShown(block, kind === payee.kind)
   for (const [member, id] of Object.entries(sheet[payee.kind][1])) setText(id, String(shown[member as keyof Payee]))
 }

@@ -39,7 +39,7 @@ const common = (use: 'set' | 'change', places: PinPlaces): Omit<PinRules, 'check
     const { card, typed } = entry
     const body = pinBody(use, {
       cardNumber: card.cardNb,
-      ...accountFacts(card.prmryAcctNb),
+      account: card.prmryAcctNb,
       presentPin: pinIn(entry, 'oldpin'),
       newPin: pinIn(entry, 'newpin'),
       expiry: `${typed[places.month]}${typed[places.year]}`,
@@ -47,7 +47,7 @@ const common = (use: 'set' | 'change', places: PinPlaces): Omit<PinRules, 'check
     })
     return body && { card, body }
   },
-  facts: ({ card }) => ({ account: card.prmryAcctNb }),
+  facts: ({ card }) => accountFacts(card.prmryAcctNb),
   judge: (reply: { manageCMSPinResponse?: ReplyMessage }) => cardVerdict(reply.manageCMSPinResponse),
   unreferenced: true,
   forget: () => emptyForm(places),

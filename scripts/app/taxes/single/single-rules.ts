@@ -13,6 +13,7 @@ import {
   type ReplyText,
 } from '#core'
 import { ask } from '#morvane'
+import { shownMobile } from '../../shared/details/mobile'
 import { amountAbove } from '../../shared/orders/amount'
 import type { Problem } from '../../shared/orders/kit'
 import { type PaymentRules, writeLines } from '../../shared/payments/kit'
@@ -79,7 +80,7 @@ export const singleRules: PaymentRules<SingleEntry, GstOrder> = {
     gstifsc: taxOffice.ifsc,
     emailgst: mode,
     remarks1: remarks,
-    summ_mobile: challans[0]!.mobile,
+    summ_mobile: shownMobile(challans[0]!.mobile),
     summ_email: challans[0]!.email,
     succ_comment: formatPaise(amount),
     succaccno: from.foracid,
