@@ -1,7 +1,7 @@
 import { isWeb, type OtpRules, type Saying, type SignOffTexts } from '#core'
-import { showFieldMissing } from '#morvane'
-import { inputOf, typedIn } from '../shared/controls/parts'
+import { typedIn } from '../shared/controls/parts'
 import { askForCaptcha } from '../shared/credentials/captcha'
+import { missing, tellProblems } from '../shared/orders/kit'
 import type { RecoveryRoad } from './contract'
 
 const error = 'BA-COM-ERROR'
@@ -33,8 +33,7 @@ const onWeb: OtpRules = {
   // The bank would count a try for nothing.
   before: () => {
     if (typedIn(answer)) return true
-    showFieldMissing(answer)
-    inputOf(answer).focus()
+    void tellProblems(missing([answer]))
     return false
   },
   // Each OTP has a picture of its own, and so has each try.

@@ -1,10 +1,10 @@
 import { appDay, literal, readList, readText, readVerdict, say, setShown, setText, withHeader } from '#core'
-import { ask, showFieldMissing } from '#morvane'
+import { ask } from '#morvane'
 import { Questions } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { requestName, statusWords } from './case-status'
 import type { FoundCase } from './contract'
-import { reasonsOf, tellProblems } from '../shared/orders/kit'
+import { missing, reasonsOf, tellProblems } from '../shared/orders/kit'
 
 const numberField = 'msgBdy_1__csId'
 
@@ -15,10 +15,7 @@ export class OneCase {
 
   async find(): Promise<unknown> {
     const csId = this.#field.value
-    if (!csId) {
-      showFieldMissing(numberField)
-      return this.#field.focus()
-    }
+    if (!csId) return tellProblems(missing([numberField]))
     const getDigiCaseRequest = withHeader({ msgBdy: { csId } })
     const answer = await this.#questions.ask(() =>
       ask('TrackSRInt1_Req', { getDigiCaseRequest }, { reply: 'TrackSRInt1_Res', paint: true }),
