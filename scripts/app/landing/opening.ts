@@ -5,6 +5,7 @@ import { askWhetherDue } from './owner/contact-details'
 import { fillHeader } from './owner/header'
 import { homeScreen, showHomeScreen } from './home'
 import { markBottomBar, markTopMenu } from './frame/shell'
+import { dropServicesForOthers } from './menus/all-services'
 import { offerBrandedAccounts } from './menus/side-menu'
 import { isSlotTaken, openInSlot } from './frame/slot'
 import { followSlot } from './frame/whereabouts'
@@ -64,6 +65,7 @@ function proceed(): void {
   const { app } = morvane
   fillHeader()
   offerBrandedAccounts()
+  dropServicesForOthers()
   app.offerMenushow?.()
   fromdashLanding = true
   if (lmobile) return showHomeScreen()

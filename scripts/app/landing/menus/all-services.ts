@@ -27,7 +27,8 @@ const rules: readonly (readonly [hidden: () => boolean, ids: readonly string[]])
   [() => !hasLoans(), ['LoanAcShowHide']],
 ]
 
-function dropForOthers(): void {
+/** Once the accounts are known. */
+export function dropServicesForOthers(): void {
   for (const entry of document.querySelectorAll<HTMLElement>(`#${panel} [data-opens]`))
     if (!isForCustomer(entry.dataset.opens as ScreenId)) entry.remove()
   for (const group of document.querySelectorAll(`#${panel} section`)) if (!group.querySelector('li')) group.remove()
@@ -35,7 +36,6 @@ function dropForOthers(): void {
 
 function fn_modal(): void {
   if (isPanelOpen(panel)) return closePanel(panel)
-  dropForOthers()
   for (const [hidden, ids] of rules) for (const id of ids) setShown(id, !hidden())
   forgetWayBack()
   openPanel(panel)
