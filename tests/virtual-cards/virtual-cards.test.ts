@@ -27,6 +27,9 @@ test('the phone issues a card after an MPIN, in a name of letters alone, and sho
   await isRefused(page, /The name can contain only the letters A to Z and/)
   await page.fill('#element_inputbox_1', 'Kiran S')
   await press(page, 'Continue')
+  await pressBack(page)
+  assert.equal(await page.inputValue('#element_inputbox_1:visible'), 'Kiran S')
+  await press(page, 'Continue')
   await (await typeMpin(page)).locator('visible=true').click()
   await read(page, /card is ready/)
   assert.match(await face(page), /KIRAN S 4000 0070 0003 7301 Valid thru \d\d\/\d\d CVV 123/)
@@ -104,9 +107,11 @@ async function coBrandedOrder(): Promise<Locator> {
 }
 
 test('the co-branded account gets its card with an OTP, and opens with that card from then on', async () => {
-  const button = await coBrandedOrder()
-  const page = button.page()
-  await button.click()
+  const page = (await coBrandedOrder()).page()
+  await press(page, 'Cancel')
+  assert.equal(await page.inputValue('#element_inputbox_1:visible'), 'Imran Q', 'whoever comes back finds the form')
+  await press(page, 'Continue')
+  await (await confirmOtp(page)).click()
   await read(page, /card is ready/)
   const { number: ucic, mobile, address } = await atBank('cobranded')
   const VirCardReqObj = {

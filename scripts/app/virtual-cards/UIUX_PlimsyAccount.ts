@@ -13,7 +13,11 @@ let held: HeldCard | undefined
 
 const sign = (): void => void (held ? held.reveal() : account.issue.sign())
 const signChange = (): void => void held?.change()
-const backEvent = (): void => (gmenu === 'search' ? backToSearch() : leave())
+function backEvent(): void {
+  if (account.issue.backToName()) return
+  if (gmenu === 'search') backToSearch()
+  else leave()
+}
 
 const app = screenOps(
   {

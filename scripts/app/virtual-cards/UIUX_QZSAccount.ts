@@ -7,6 +7,7 @@ import { accountOps, leave } from './ops'
 
 let account: BrandedAccount
 const sign = (): void => void account.issue.sign()
+const back = (): void => (account.issue.backToName() ? undefined : leave())
 
 /** On the site the card takes the place of the account, and the menus stay. */
 function openCard(): void {
@@ -24,8 +25,8 @@ const app = screenOps(
     sendotp: sign,
     sendmpin: sign,
     sendfrs: sign,
-    backfunc: leave,
+    backfunc: back,
   },
-  { window: { backPressed: backKey(leave) } },
+  { window: { backPressed: backKey(back) } },
 )
 export type CoBrandedOps = typeof app

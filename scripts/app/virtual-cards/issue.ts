@@ -55,6 +55,13 @@ export class CardIssue {
     this.view.show(marks, account, this.view.places.name, proceed)
   }
 
+  /** From what is to be signed off back to the name; false where the way back leads out. */
+  backToName(): boolean {
+    const isAsked = this.#pending.order !== undefined
+    if (isAsked) this.askName()
+    return isAsked
+  }
+
   /** The site goes straight on to its OTP; the phone first shows what is to be signed. */
   async proceed(): Promise<void> {
     const name = byId<HTMLInputElement>(nameField).value
@@ -73,7 +80,7 @@ export class CardIssue {
       await say('BA_COM_INFO', messageText('POPMSG_ID_324'))
     } else if (ending.outcome === 'unknown') this.view.show(unknown, done)
     else if (ending.outcome === 'refused' && ending.leave) toLanding()
-    else if (ending.outcome === 'refused' && !lmobile) this.askName()
+    else if (!lmobile) this.askName()
   }
 
   drop(): void {

@@ -13,6 +13,7 @@ export interface AccountOps {
   confirmMpin: () => void
   reGenOtp: () => void
   Cancel: () => void
+  /** From the OTP or the MPIN back to what was to be signed off. */
   fn_Otpcancel: () => void
 }
 
@@ -34,5 +35,5 @@ export const accountOps = (account: () => BrandedAccount): AccountOps => ({
   confirmMpin: signing.confirm,
   reGenOtp: signing.resend,
   Cancel: leave,
-  fn_Otpcancel: leave,
+  fn_Otpcancel: signing.giveUp,
 })
