@@ -31,6 +31,8 @@ interface Silence {
   readonly how: string
   readonly answer: object
   readonly words: RegExp
+  /** The bank says more than the page can. */
+  readonly inItsWords?: boolean
 }
 
 const timedOut = { errorCode: 'ESB-504', errorMessage: 'No word from the core system.' }
@@ -44,6 +46,7 @@ const unlisted = {
   how: 'it is answered with a failure that nobody listed',
   answer: { act: 'at once', errors: [timedOut] },
   words: /No word from the core system.*may have gone through/,
+  inItsWords: true,
 }
 
 /**
@@ -60,8 +63,25 @@ export function answerLost(journey: OrderJourney): void {
   answeredWith({ ...lost, words: journey.says ?? lost.words }, journey)
 }
 
+/** The step says that nobody knows yet, and has the focus. No message says it again. */
+export async function readUnknown(page: Page): Promise<void> {
+  await page.locator('.receipt.warning h2:focus').waitFor()
+  assert.equal(await page.locator('#popup_message').count(), 0, 'the page alone says it')
+}
+
+/** A page without such a step has a message instead. */
+async function readUnknownOnce(page: Page, words: RegExp): Promise<void> {
+  const step = page.locator('.receipt.warning h2:visible')
+  const message = page.locator('#popup_message')
+  await step.or(message).first().waitFor()
+  if (!(await message.isVisible())) return readUnknown(page)
+  assert.match(await told(page), words)
+  await isFree(page)
+  assert.equal(await step.count(), 0, 'the page says it itself')
+}
+
 function answeredWith(
-  { how, answer, words }: Silence,
+  { how, answer, words, inItsWords }: Silence,
   { order, reach, carriedBy, timesDone, shows, found, leaves, again }: OrderJourney,
 ): void {
   const ending = again ? 'can be repeated without harm' : 'cannot be sent again'
@@ -74,7 +94,8 @@ function answeredWith(
     assert.equal(await timesDone(), 0, 'nothing is done before the last button')
     await sandbox('next', { interface: carriedBy, ...answer })
     await button.click()
-    assert.match(await told(page), words)
+    if (inItsWords || again) assert.match(await told(page), words)
+    else await readUnknownOnce(page, words)
     if (again) {
       assert.equal(await timesDone(), 1)
       await button.click()

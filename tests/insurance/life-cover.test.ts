@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, changeAtBank, isFree, read, sandbox, sent } from '../app'
 import { enter, isRefused } from '../fields'
-import { neverTwice } from '../orders'
+import { neverTwice, readUnknown } from '../orders'
 import { press, savings, second, signInAgain } from '../transfers/transfers'
 import { arrive, bodies, openLifeCover, openMenu, phone, pick, premiumsPaid, toLastButton, typeOtp } from './insurance'
 
@@ -174,6 +174,9 @@ test('a paid premium is known at the next sign-in: the phone activates its polic
   await press(elsewhere, 'Account statement')
   await elsewhere.locator('[rowno]:visible', { hasText: 'PMJJBY' }).first().waitFor()
 
+  // Until the end of May, when nobody else gets in.
+  const today = new Date()
+  await page.clock.setSystemTime(new Date(today.getFullYear() + Number(today.getMonth() > 4), 4, 20))
   await signInAgain(page)
   await page.evaluate(() => morvane.app.pmjjbyInsurance())
   await arrive(page, 'UIUX_PMJJBYInsurance')
@@ -266,7 +269,7 @@ test('after an unknown outcome the phone leads to the statement of the paying ac
   const pay = await toLastButton(page)
   await sandbox('next', { interface: 'ConsumerValNProcess', garbled: '<html>' })
   await pay.click()
-  await read(page, /may have gone through/)
+  await readUnknown(page)
   await press(page, 'Account statement')
   await arrive(page, 'UIUX_BankStatement')
   assert.match(await page.innerText('#scr_UIUX_BankStatement_main'), new RegExp(savings))

@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, holdAnswer, read, sandbox, sent } from '../app'
 import { isRefused, pick } from '../fields'
+import { readUnknown } from '../orders'
 import { openLanding, savings } from '../transfers/transfers'
 import { activeNicknames, openAddPayee, openList, press, stranger, toSameBank, type, typeOtp } from './payees'
 
@@ -224,7 +225,7 @@ for (const [how, answer] of [
     const page = await readyToAdd()
     await sandbox('next', { interface: 'ConsumerValNProcess', ...answer })
     await press(page, 'Add this payee')
-    await read(page, /may have gone through.*list of payees/)
+    await readUnknown(page)
     await page.locator('#unknownrow_main_div', { hasText: 'Sita Devi' }).waitFor()
     await page.evaluate(() => document.querySelector<HTMLElement>('#sendotprow_navbar_ul button')!.click())
     await press(page, 'My payees')

@@ -6,7 +6,7 @@ import { assertAccessible } from '../accessibility'
 import { type AppOptions, atBank, read, sandbox, sent } from '../app'
 import { isRefused } from '../fields'
 import { arrived, choose, numbers, openHub, pick, signsByMpin, type, way, wire } from '../cards/cards'
-import { answerLost, neverTwice } from '../orders'
+import { answerLost, neverTwice, readUnknown } from '../orders'
 import { press, savings } from '../transfers/transfers'
 
 /** Which of the PINs of these journeys the bank would accept for the first three cards. */
@@ -152,15 +152,15 @@ test('a failure that the bank names is a refusal; one without a name leaves the 
   await arrived(page, 'UIUX_InstantPin')
   await fill(page, 'set', '43214321')
   await press(page, 'Confirm with OTP')
-  for (const [errors, words] of [
-    [failure, /^The card system is closed$/],
-    [[], /may have gone through/],
-  ] as const) {
+  const set = async (errors: readonly object[]): Promise<void> => {
     await type(page, 'otp1')
     await sandbox('next', { interface: 'ConsumerValNProcess', errors })
     await press(page, 'Set this PIN')
-    await read(page, words)
   }
+  await set(failure)
+  await read(page, /^The card system is closed$/)
+  await set([])
+  await readUnknown(page)
   await page.locator('#unknownrow_main_div', { hasText: 'Try the new PIN first' }).waitFor()
 })
 

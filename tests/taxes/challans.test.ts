@@ -6,7 +6,7 @@ import { atBank, changeAtBank, message, read, sandbox, sent, speakInOtherWords }
 import { openHub, shows } from '../bills/bills'
 import { choose, type, way, wire } from '../cards/cards'
 import { enter, faultOf } from '../fields'
-import { neverTwice } from '../orders'
+import { neverTwice, readUnknown } from '../orders'
 import { current, press, savings } from '../transfers/transfers'
 import { contact, expired, first, orderFor, second, timesPaid, toOtp, upload } from './taxes'
 
@@ -120,16 +120,17 @@ test('outside the working hours the customer is asked first, and an order of whi
 
 test('a no that may stand beside a paid challan leaves the outcome unknown', async () => {
   const Response = [{ CPIN: first, TxnStatus: 'SUCCESS', TxnRefNo: 'N1' }]
-  for (const answer of [
-    { body: { OTPValServiceResponse: { status: 'False' }, Response } },
-    { errors: [{ errorCode: 'SMS-FAILED' }] },
-  ]) {
+  const readReason = (page: Page): Promise<void> => read(page, /may have gone through/)
+  for (const [answer, reading] of [
+    [{ body: { OTPValServiceResponse: { status: 'False' }, Response } }, readUnknown],
+    [{ errors: [{ errorCode: 'SMS-FAILED' }] }, readReason],
+  ] as const) {
     const page = await openChallans()
     await fillFirst(page, first, 2500)
     await toOtp(page)
     await sandbox('next', { interface: 'ConsumerValNProcess', act: 'at once', ...answer })
     await press(page, 'Pay now')
-    await read(page, /may have gone through/)
+    await reading(page)
     await page.locator('#unknownrow_main_div').waitFor()
   }
 })

@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { atBank, changeAtBank, holdAnswer, allAnswered, isFree, read, sandbox, sent } from '../app'
 import { isRefused } from '../fields'
+import { readUnknown } from '../orders'
 import {
   ask,
   current,
@@ -41,7 +42,7 @@ test('a transfer whose answer got lost stands in the history once, which opens a
   await typeOtp(page)
   await sandbox('next', { interface: 'ConsumerValNProcess', drop: true })
   await press(page, 'Send the money')
-  await read(page, /may have gone through/)
+  await readUnknown(page)
   await press(page, 'Transfer history')
   await found(page)
   const own = (await rows(page)).filter((row) => row.includes('Own account'))
@@ -56,7 +57,7 @@ test('an RTGS that waits for the clearing is found in the history and among the 
   await ask(page, { from: current, to: ravi, mode: 'RTGS', amount: '210000' })
   await sandbox('next', { interface: 'ConsumerValNProcess', drop: true })
   await (await reachLastButton(page)).click()
-  await read(page, /may have gone through/)
+  await readUnknown(page)
   await press(page, 'Transfer history')
   await found(page)
   assert.match((await rows(page))[0]!, /RTGS \(scheduled\) .* ₹2,10,000.00/)
@@ -84,7 +85,7 @@ test('a transfer is in doubt until the bank lists it, whatever else it lists of 
   await toLastButton()
   await sandbox('next', { interface: 'ConsumerValNProcess', drop: true, act: 'on release' })
   await press(page, 'Send the money')
-  await read(page, /may have gone through/)
+  await readUnknown(page)
   const today = await page.evaluate(() => morvane.app.getCurrentDate())
   const row = { txnRefNo: 'HLV1', txnType: 'Own account', credit_account: current }
   const listed = [
@@ -118,7 +119,7 @@ test('a scheduled NEFT is never denied, and goes out once when the clearing open
   await ask(page, { from: current, to: ravi, mode: 'NEFT', amount: '777' })
   await sandbox('next', { interface: 'ConsumerValNProcess', drop: true })
   await (await reachLastButton(page)).click()
-  await read(page, /may have gone through/)
+  await readUnknown(page)
   await sandbox('next', { interface: 'ViewTransferHistory', drop: true })
   await press(page, 'Transfer history')
   await read(page, /did not work/)

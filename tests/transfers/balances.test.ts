@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, changeAtBank, holdAnswer, openApp, read, sandbox, signIn } from '../app'
 import { fixedDeposit, withoutNominee } from '../deposit-opening/steps'
+import { readUnknown } from '../orders'
 import {
   ask,
   balances,
@@ -106,7 +107,7 @@ test('money that the bank books a moment after its answer got lost shows on the 
   const page = await readyToSend()
   await sandbox('next', { interface: 'ConsumerValNProcess', drop: true, act: 'on release' })
   await press(page, 'Send the money')
-  await read(page, /may have gone through/)
+  await readUnknown(page)
   await page.locator('#unknownrow_main_div').waitFor()
   await allAnswered(page)
   await press(page, 'Done')

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import { allAnswered, expectError, holdAnswer, isFree, read, sandbox, sent } from '../app'
+import { readUnknown } from '../orders'
 import { ask, balances, current, openLanding, openOwnTransfer, press, savings, typeOtp } from './transfers'
 
 /** How a confirmed transfer can end, and that it never moves money twice or without a word. */
@@ -19,7 +20,7 @@ test('an answer that gets lost leaves no way to send the money twice', async () 
   await page.context().setOffline(false)
   await sandbox('next', { interface: 'ConsumerValNProcess', drop: true })
   await press(page, 'Send the money')
-  await read(page, /may have gone through/)
+  await readUnknown(page)
   await page.locator('#unknownrow_main_div', { hasText: 'Look at the transfer history' }).waitFor()
   await page.evaluate(() => {
     const { detailproceed, confirmproceed, regenPassOTP } = morvane.app as unknown as Record<string, () => void>
@@ -49,7 +50,7 @@ test('pressing twice sends once, and a word that the bank does not know is no su
     body: { initiateDigiOrderResponse: { msgHdr: { rslt: 'PENDING' } } },
   })
   await twice('confirmproceed')
-  await read(page, /may have gone through/)
+  await readUnknown(page)
   await page.locator('#unknownrow_main_div').waitFor()
   assert.deepEqual(
     [(await sent('TransferOwn_Req', 'TransferOwn')).length, (await sent('ConsumerValNProcess')).length],

@@ -29,7 +29,7 @@ export class Application {
     const applicant = this.form.validateLeadCreation()
     if (!applicant) return
     const answer = await signOff(this.#rules(applicant))
-    if (answer.outcome === 'unknown') return toMenu()
+    if (answer.outcome === 'unknown') return tell(unknown).then(toMenu)
     if (answer.outcome !== 'done') return this.#stages.show('details')
     const verdict = leadVerdict(answer.body)
     if (verdict && 'id' in verdict) return this.#showNumber(verdict.id)
@@ -60,7 +60,6 @@ export class Application {
       ids: { otpPanel: this.#otpStep, reference: 'refno' },
       say: {
         tooShort: { ...usualTexts.tooShort, entry: 'empty' },
-        unknown,
         notSent,
         refusedRequest: { OTPTIME: wait, other: notSent },
         refusedCheck: {

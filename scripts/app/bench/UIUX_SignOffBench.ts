@@ -9,6 +9,7 @@ import {
   signing,
   signOff,
   type SignOffRules,
+  tellUnknown,
   type UnsignedCall,
 } from '#core'
 import { PendingOrder } from '../shared/orders/kit'
@@ -30,6 +31,7 @@ const alone: SignOffRules = {
 
 async function tell(rules: SignOffRules): Promise<void> {
   const answer = await signOff(rules)
+  if (answer.outcome === 'unknown') await tellUnknown(answer.reason)
   morvane.data.setElemValue('signOffAnswer', JSON.stringify(answer))
 }
 
@@ -50,6 +52,7 @@ const trial = new PendingOrder<Road, Road>({
     return result === 'ok' ? { outcome: 'accepted', reference: readText(body?.reference) } : { outcome: 'unknown' }
   },
   whereabouts: 'own list',
+  withoutUnknownStep: true,
   refresh: () => {},
 })
 

@@ -26,6 +26,7 @@ const rules: OrderRules<Letter, Letter> = {
   }),
   judge,
   whereabouts: 'own list',
+  withoutUnknownStep: true,
   refresh: () => {},
 }
 

@@ -12,6 +12,7 @@ import {
   signing,
   signOff,
   type SignOffRules,
+  tellUnknown,
 } from '#core'
 import { closePanel, openPanel, screenOps } from '#morvane'
 import { type FaceChange, outcomeOf, registration, removal } from './phone-factors/face-registration'
@@ -51,7 +52,7 @@ async function sign(change: FaceChange): Promise<void> {
   }
   const answer = await signOff(rules)
   if (answer.outcome === 'done') return finish(change, outcomeOf(change, answer.body))
-  if (answer.outcome === 'unknown') return openHub()
+  if (answer.outcome === 'unknown') return tellUnknown(answer.reason).then(openHub)
   if (answer.outcome !== 'refused') return
   if (answer.code === 'INVALIDCUSTOMER') return morvane.app.logoutDisplay()
   if (answer.code === 'FRS-REG-PRESENT') lFrsCustReg = true

@@ -8,7 +8,6 @@ import {
   reasonOf,
   say,
   sendUnsigned,
-  tellUnknown,
   type UnsignedCall,
   whileBusy,
   withHeader,
@@ -45,7 +44,7 @@ export class Filing {
     const { status, dmsindexid, uinno, Message } = readRecord((answer.body as FormReply).getForm15GHResponse) ?? {}
     this.#dmsindexid = readText(dmsindexid)
     if (status === 'success' && this.#dmsindexid) return this.#createSR(readText(uinno))
-    if (status !== 'failure') return tellUnknown().then(() => ({ outcome: 'unknown' }))
+    if (status !== 'failure') return { outcome: 'unknown' }
     const reason = readText(Message) || messageText('BA_GENERIC_ERROR')
     await say('BA_COM_ERROR', reason)
     return { outcome: 'refused', code: '', reason, leave: false }

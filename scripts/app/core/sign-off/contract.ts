@@ -129,8 +129,6 @@ export interface SignOffTexts {
   readonly offline?: Saying
   /** MPIN or face did not pass, and the bank said no more. */
   readonly notAccepted?: Saying
-  /** The answer got lost. Usually the customer is sent to their transactions and requests. */
-  readonly unknown?: Saying
   readonly refusedRequest?: Refusals
   readonly refusedCheck?: Refusals
 }
@@ -150,15 +148,17 @@ export interface SignOffIds {
 }
 
 /**
- * The one answer that a screen gets; everything the customer had to know is said by then. After "unknown" nothing may
- * be sent again: the history tells what became of the operation.
+ * The one answer that a screen gets; everything the customer had to know is said by then, but for "unknown": the page
+ * says that itself, or calls `tellUnknown`. Nothing may be sent again then: the history tells what became of the
+ * operation.
  */
 export type SignOffAnswer = OperationAnswer<{ readonly factor: Factor }>
 export type OperationAnswer<Done = unknown> =
   | ({ readonly outcome: 'done'; readonly body: ReplyBody } & Done)
   | { readonly outcome: 'refused'; readonly code: string; readonly reason: string; readonly leave: boolean }
   | { readonly outcome: 'given up' }
-  | { readonly outcome: 'unknown' }
+  /** `reason`: what the bank said all the same. */
+  | { readonly outcome: 'unknown'; readonly reason?: string }
 
 interface OtpOps {
   /** 180 seconds, shown as a plain number; the resend controls are off meanwhile. */

@@ -34,3 +34,12 @@ export function tellUnknown(reason = ''): Promise<unknown> {
   doubtBalances()
   return reason ? say('SIGNOFF-UNKNOWN-BECAUSE', reason) : say('SIGNOFF-UNKNOWN')
 }
+
+/**
+ * The same where the page has a step that says so. A message tells what this cannot: the bank's own words, and whoever
+ * has gone to another page.
+ */
+export async function tellBesideStep(page: Element | null, reason = ''): Promise<void> {
+  doubtBalances()
+  if (reason || !page?.isConnected) await tellUnknown(reason)
+}

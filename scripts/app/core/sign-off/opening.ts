@@ -14,13 +14,13 @@ import type {
 } from './contract'
 import { runOutCountdown } from './countdown'
 import { digitEntry, screenRoot, type Entry } from './digits'
-import { namesFailure, readFailure, tellUnknown } from './failure'
+import { namesFailure, readFailure } from './failure'
 import { Steps } from './steps'
 import { showStep } from './step'
 import { isWrongProof, saysDone, saysRefused, usualIds, usualTexts, verdictOf, whyWrong, wordsIn } from './usual'
 import { countInMessage } from './wait-line'
 
-type AllTexts = Required<Omit<SignOffTexts, 'sent' | 'resent' | 'unknown' | 'wrongInWords'>> & SignOffTexts
+type AllTexts = Required<Omit<SignOffTexts, 'sent' | 'resent' | 'wrongInWords'>> & SignOffTexts
 
 interface Check {
   readonly factor: Factor
@@ -148,9 +148,8 @@ export class Opening {
     return this.refuse({ code: words ? 'BA_COM_ERROR' : 'BA_GENERIC_ERROR', entry: 'empty' }, '', words)
   }
 
-  lose(reason?: string): Promise<void> {
-    const { unknown } = this.texts
-    return this.#close({ outcome: 'unknown' }, () => (unknown ? this.tell(unknown) : tellUnknown(reason)))
+  lose(reason = ''): Promise<void> {
+    return this.#close({ outcome: 'unknown', reason })
   }
 
   /** Says in the rules' words why the bank refused. */

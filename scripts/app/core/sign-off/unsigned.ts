@@ -2,7 +2,7 @@ import { type Answer, keepLayout } from '#morvane'
 import { messageText, reportFailure } from '../page/messages/kit'
 import { atStake } from '../session/lifetime/at-stake'
 import type { Call, OperationAnswer, ReplyBody, SignOffRules, UnsignedCall } from './contract'
-import { namesFailure, readFailure, tellUnknown } from './failure'
+import { namesFailure, readFailure } from './failure'
 import { sendCall } from './opening'
 import { saysDone } from './usual'
 
@@ -19,7 +19,7 @@ export async function sendUnsigned({ refusals, otherwise, ...call }: UnsignedCal
   const { status, errors, body } = await sendOperation(call)
   if (status === 'success' && body) return { outcome: 'done', body }
   const { code, reason, listed = namesFailure(errors) ? otherwise : undefined } = readFailure(errors, refusals)
-  if (!listed || saysDone(body)) return tellUnknown(reason).then(() => ({ outcome: 'unknown' }))
+  if (!listed || saysDone(body)) return { outcome: 'unknown', reason }
   await reportFailure(
     listed.byReason?.get(reason) ?? listed.code,
     listed.text ? messageText(listed.text) : reason || messageText('BA_GENERIC_ERROR'),

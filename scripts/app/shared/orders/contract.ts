@@ -57,6 +57,8 @@ export interface OrderRules<Entry, Order> {
    * the page leads to a list that asks for nothing.
    */
   readonly whereabouts: 'own list' | ((order: Order, isInDoubt: boolean) => Whereabouts)
+  /** The page has no step for an outcome that nobody knows: a message tells it. */
+  readonly withoutUnknownStep?: boolean
   /** The bank gives no reference for this kind of order. */
   readonly unreferenced?: boolean
   /** Brings up to date what the order has changed: usually all accounts, or `refreshBalance` of one. */

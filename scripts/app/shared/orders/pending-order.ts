@@ -5,10 +5,11 @@ import {
   noteOrder,
   type OperationAnswer,
   type ReplyBody,
+  screenRoot,
   sendUnsigned,
   signing,
   signOff,
-  tellUnknown,
+  tellBesideStep,
   type UnsignedCall,
 } from '#core'
 import { guard, showFieldError } from '#morvane'
@@ -88,7 +89,8 @@ export class PendingOrder<Entry, Order> {
   async confirm(isOnShow = (): boolean => true): Promise<Ending<Order> | undefined> {
     const order = this.#order
     const sent = bankTime()
-    const ending = order && (await this.#alone.run(async () => this.#end(order, await this.#carryOut(order))))
+    const page = this.rules.withoutUnknownStep ? null : screenRoot()
+    const ending = order && (await this.#alone.run(async () => this.#end(order, await this.#carryOut(order), page)))
     if (ending && 'order' in ending) guard('Whereabouts of an order', () => this.#note(ending, sent))
     if (ending) this.rules.ended?.(ending)
     if (isOnShow()) return ending
@@ -119,13 +121,13 @@ export class PendingOrder<Entry, Order> {
     return { outcome: 'refused', code: '', reason: '', leave: stop.leave }
   }
 
-  async #end(order: Order, answer: OperationAnswer): Promise<Ending<Order>> {
+  async #end(order: Order, answer: OperationAnswer, page: Element | null): Promise<Ending<Order>> {
     if (answer.outcome === 'given up') return answer
     if (answer.outcome === 'refused') return { outcome: 'refused', leave: answer.leave, code: answer.code }
-    if (answer.outcome === 'unknown') return this.#lost(order)
+    if (answer.outcome === 'unknown') return tellBesideStep(page, answer.reason).then(() => this.#lost(order))
     morvane.app.storeContent('isTransactionCompleted', true)
     const verdict = this.#judge(answer.body)
-    if (verdict.outcome === 'unknown') return tellUnknown().then(() => this.#lost(order))
+    if (verdict.outcome === 'unknown') return tellBesideStep(page).then(() => this.#lost(order))
     this.#refresh(order)
     if (verdict.outcome === 'refused') {
       await tellRefusal(verdict.notice)
@@ -142,7 +144,7 @@ export class PendingOrder<Entry, Order> {
     return !verdict || lacksReference ? { outcome: 'unknown' } : verdict
   }
 
-  /** The customer has read it by now: nothing that the refresh brings can take the message away. */
+  /** A message has been read by now: nothing that the refresh brings can take it away. */
   #lost(order: Order): Ending<Order> {
     this.#order = undefined
     this.#refresh(order)

@@ -7,9 +7,11 @@ import {
   publish,
   replaceContent,
   say,
+  screenRoot,
   signOff,
   type SignOffAnswer,
   type SignOffRules,
+  tellBesideStep,
   usualFactor,
   whileBusy,
 } from '#core'
@@ -38,16 +40,17 @@ declare global {
 }
 
 const services = { same: 'addIntraBenfDetails', other: 'addBenfDetails' }
-const unknown = { code: 'PAYEE-UNKNOWN' }
 
 /** Has a payee signed off and registered. Whatever the answer, the customer has been told what they must know. */
 export async function register(payee: Payee, rules: RegistrationRules): Promise<SignOffAnswer> {
   if (gOffline) return demonstrate()
+  const page = screenRoot()
   const answer = await signOff(signOffOf(payee, rules, usualFactor()))
+  if (answer.outcome === 'unknown') await tellBesideStep(page, answer.reason)
   if (answer.outcome !== 'done') return answer
   replaceContent('isTransactionCompleted', true)
   if (readRegistration(answer.body) === 'done') return answer
-  await say(unknown.code)
+  await tellBesideStep(page)
   return { outcome: 'unknown' }
 }
 
@@ -83,7 +86,7 @@ function signOffOf(payee: Payee, { source, notAnnounced, ...own }: RegistrationR
       service: `${services[payee.kind]}_New`,
       ...(factor === 'mpin' && { before: announce }),
     },
-    say: { ...own.say, wrong: { code: 'FT-BenfAdd-EnterCorrectOtp', entry: 'keep' }, unknown },
+    say: { ...own.say, wrong: { code: 'FT-BenfAdd-EnterCorrectOtp', entry: 'keep' } },
   }
 }
 

@@ -81,7 +81,7 @@ class LockChange {
   async sign(): Promise<void> {
     const answer = await signOff(this.#signOffRules())
     if (answer.outcome === 'done') await this.#changed(answer.body)
-    else if (answer.outcome === 'unknown') await this.#findOut()
+    else if (answer.outcome === 'unknown') await tellUnknown(answer.reason).then(() => this.#findOut())
     else if (mustLeave(answer)) this.leave()
   }
 
