@@ -7,8 +7,9 @@ test('codes of messages are found where a script says one, the bank’s own code
   const script = `
     if (error.code === 'ESB-504') return say(twice ? 'PAID-TWICE' : 'PAID-ONCE', 'ACC-1')
     refuse(messageText('told_WITHIN'))
-    rows = { total: 'LIT_TOTAL', other: 'NOT-A-TEXT' }`
-  assert.deepEqual(codesIn(script), ['PAID-TWICE', 'PAID-ONCE', 'told_WITHIN', 'LIT_TOTAL'])
+    rows = { total: 'LIT_TOTAL', other: 'NOT-A-TEXT' }
+    return 'GST_NO_FILE'`
+  assert.deepEqual(codesIn(script), ['PAID-TWICE', 'PAID-ONCE', 'told_WITHIN', 'LIT_TOTAL', 'GST_NO_FILE'])
 })
 
 test('ids are found where a script shows, reads or refuses something', () => {
