@@ -159,12 +159,23 @@ test('microfinance customers have their own landing and home, and are told what 
   await inSlot(page, /DashboardHome$/)
 
   const site = await openLanding({}, 'micro')
-  await site.click('text=All services')
-  const panel = site.locator('.service-groups')
-  await panel.getByText('My loans').waitFor()
-  for (const name of ['Change address', 'Transfers', 'Order a cheque book'])
-    assert.equal(await panel.getByText(name).count(), 0, `${name} needs an account`)
+  await offersWithoutAccount(site, 'My loans')
 })
+
+test('who holds a deposit alone is offered its nominee, and nothing that needs an account', async () => {
+  const page = await openLanding({}, 'depositor')
+  await offersWithoutAccount(page, 'Manage nominees')
+  await page.locator('.service-groups').getByText('Manage nominees').click()
+  await page.getByText('This account has no nominee').waitFor()
+})
+/** The site's panel of all services. */
+async function offersWithoutAccount(page: Page, service: string): Promise<void> {
+  await page.click('text=All services')
+  const panel = page.locator('.service-groups')
+  await panel.getByText(service).waitFor()
+  for (const name of ['Change address', 'Transfers', 'Order a cheque book'])
+    assert.equal(await panel.getByText(name).filter({ visible: true }).count(), 0, `${name} needs an account`)
+}
 
 test('a profile photo shows at once and after the next login', async () => {
   const page = await openLanding({ layout: 'phone' })

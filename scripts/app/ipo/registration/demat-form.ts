@@ -2,7 +2,7 @@ import { type AccountRecord, askList, payingAccounts, quietly, setShown, setText
 import { showFieldError } from '#morvane'
 import { isRegular } from '../../shared/accounts/own'
 import { Picker, Terms } from '../../shared/controls/kit'
-import { inputOf, typedIn } from '../../shared/controls/parts'
+import { correct, inputOf, typedIn } from '../../shared/controls/parts'
 import { isUnderAge, notForOffers } from '../../shared/admission/refusals'
 import type { Demat } from '../../shared/demat/kit'
 import { askAccountType } from '../../shared/deposits/product-match'
@@ -56,8 +56,7 @@ export class DematForm {
   typed(field: HTMLInputElement): void {
     const most = { [fields.dpId]: 8, [fields.clientId]: this.depository.chosen!.digits, [fields.nickname]: 20 }
     const id = field.id as keyof typeof foreign
-    const kept = field.value.replace(foreign[id], '').slice(0, most[id])
-    if (kept !== field.value) field.value = kept
+    correct(field, (text) => text.replace(foreign[id], '').slice(0, most[id]))
   }
 
   left(problemOf: (entry: DematEntry) => Problem | undefined): void {

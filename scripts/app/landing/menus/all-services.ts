@@ -25,13 +25,13 @@ const rules: readonly (readonly [hidden: () => boolean, ids: readonly string[]])
     ],
   ],
   [() => !hasLoans(), ['LoanAcShowHide']],
+  [() => gCustomerContext.customer_type === 'MFI', ['managenominee']],
 ]
 
 /** Once the accounts are known. */
 export function dropServicesForOthers(): void {
   for (const entry of document.querySelectorAll<HTMLElement>(`#${panel} [data-opens]`))
     if (!isForCustomer(entry.dataset.opens as ScreenId)) entry.remove()
-  for (const group of document.querySelectorAll(`#${panel} section`)) if (!group.querySelector('li')) group.remove()
 }
 
 function fn_modal(): void {

@@ -4,6 +4,7 @@ import { paymentsMenu } from './destinations'
 
 const { cheque, positivePay, own, assisted, doorstep, direct } = serviceGroups
 const requestStatus: ScreenId = 'UIUX_ServiceReqStatus'
+const nominee: ScreenId = 'UIUX_ManageNominee'
 
 /** What can only tell a customer that it needs a savings or current account. */
 const forAccounts = new Set<ScreenId>([
@@ -42,5 +43,8 @@ const forAccounts = new Set<ScreenId>([
 forAccounts.delete(requestStatus)
 
 /** Whether the panel of all services and the search offer the screen. The phone may not have the accounts yet. */
-export const isForCustomer = (screen: ScreenId): boolean =>
-  !gCustomerContextFlag || payingAccounts().length > 0 || !forAccounts.has(screen)
+export function isForCustomer(screen: ScreenId): boolean {
+  if (!gCustomerContextFlag || payingAccounts().length) return true
+  // A deposit has a nominee, too.
+  return !forAccounts.has(screen) || (screen === nominee && gCustomerContext.Deposits.length > 0)
+}
