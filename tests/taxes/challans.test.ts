@@ -5,7 +5,7 @@ import { assertAccessible } from '../accessibility'
 import { atBank, changeAtBank, message, read, sandbox, sent, speakInOtherWords } from '../app'
 import { openHub, shows } from '../bills/bills'
 import { choose, type, way, wire } from '../cards/cards'
-import { enter, faultOf } from '../fields'
+import { enter, faultOf, isRefused } from '../fields'
 import { neverTwice, readUnknown } from '../orders'
 import { current, press, savings } from '../transfers/transfers'
 import { contact, expired, first, orderFor, second, timesPaid, toOtp, upload } from './taxes'
@@ -47,6 +47,10 @@ test('two challans go in one order; the one that the bank refuses says why, and 
   await read(page, /of the challan above\?/)
   await enter(page, { GSTUploadChallan__Amount_1: '18,5' })
   await page.getByText('Please enter the amount in digits').waitFor()
+  await enter(page, { GSTUploadChallan__Amount_1: '600000' })
+  await press(page, 'Continue')
+  await isRefused(page, /not enough money in this account/)
+  assert.equal(await page.locator('[id$=_error]:not(:empty)').count(), 1, 'said once, where it can be corrected')
   await page.fill('#GSTUploadChallan__Amount_1', '1800.5')
   await assertAccessible(page)
   await toOtp(page)

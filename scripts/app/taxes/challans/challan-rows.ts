@@ -8,11 +8,13 @@ import { writeLines } from '../../shared/payments/kit'
 import { paiseOf } from '../challan'
 import type { ChallanFile } from './challan-file'
 import { ChallanTable, isTooSmallForRtgs } from './challan-table'
-import { accountOpener, fieldOf } from './challans-rules'
+import { fieldOf } from './challans-rules'
 import type { ChallanEntry } from '../contract'
 import { readChallan } from './extract'
 import { type OrderForm, validateEmail } from '../order-form'
 import { wrong } from '../problems'
+
+const accountOpener = 'AccNogst_opener'
 
 /** For what has no field. */
 async function refuse(text: string): Promise<void> {
@@ -24,7 +26,7 @@ export class ChallanRows {
   readonly table = new ChallanTable()
   #painted = 0
   /** The field that says that the total is above the balance. */
-  #tooMuchAt = ''
+  tooMuchAt = ''
 
   constructor(readonly form: OrderForm) {
     this.#paint()
@@ -80,9 +82,9 @@ export class ChallanRows {
   /** Shows count and total, and says what keeps these rows from being paid: a total above the balance at the field. */
   async recount(changed: string = accountOpener): Promise<void> {
     this.#showTotals()
-    if (this.#tooMuchAt) showFieldError(this.#tooMuchAt, '')
-    this.#tooMuchAt = this.table.total > Math.max(this.#available, 0) ? changed : ''
-    if (this.#tooMuchAt) await markProblems([wrong('POPMSG_ID_150', changed)])
+    if (this.tooMuchAt) showFieldError(this.tooMuchAt, '')
+    this.tooMuchAt = this.table.total > Math.max(this.#available, 0) ? changed : ''
+    if (this.tooMuchAt) await markProblems([wrong('POPMSG_ID_150', changed)])
     await this.suitMode()
   }
 

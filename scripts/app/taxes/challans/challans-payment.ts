@@ -41,7 +41,8 @@ export class ChallansPayment {
   async review(): Promise<void> {
     const entry = (await this.rows.suitMode()) && (await this.form.read())
     if (!entry) return
-    await this.#pending.prepare({ ...entry, rows: this.rows.table.rows }, (order) => {
+    const { table, tooMuchAt } = this.rows
+    await this.#pending.prepare({ ...entry, rows: table.rows, tooMuchAt }, (order) => {
       if (!this.form.isOnShow) return
       writeSummary(order)
       offerSignOff('otp')

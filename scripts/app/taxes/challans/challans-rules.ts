@@ -10,12 +10,12 @@ import { firstOf, missing, notAgreed, wrong } from '../problems'
 
 export interface ChallansEntry extends OrderEntry {
   readonly rows: readonly ChallanEntry[]
+  /** The field that says so where the total is above the balance. */
+  readonly tooMuchAt: string
 }
 
 const fieldNames = { cpin: 'CPIN', amount: 'Amount', mobile: 'MobileNumber', email: 'EmailID' }
 export const fieldOf = (name: keyof ChallanEntry, row: number): string => `GSTUploadChallan__${fieldNames[name]}_${row}`
-
-export const accountOpener = 'AccNogst_opener'
 
 /** The fields that are still to be filled. */
 const validateFields = ({ rows, remarks }: ChallansEntry): string[] => [
@@ -24,7 +24,7 @@ const validateFields = ({ rows, remarks }: ChallansEntry): string[] => [
 ]
 
 function NEFTContinue(entry: ChallansEntry): Problem[] {
-  const { from, rows, isAgreed } = entry
+  const { from, rows, tooMuchAt, isAgreed } = entry
   const where = (
     text: string,
     name: keyof ChallanEntry,
@@ -40,7 +40,7 @@ function NEFTContinue(entry: ChallansEntry): Problem[] {
     where('POPMSG_ID_154', 'email', ({ email }) => !isAddress(email)),
     where('POPMSG_ID_177', 'mobile', ({ mobile }) => !isMobileNumber(mobile)),
     where('GST_CPIN_TWICE', 'cpin', ({ cpin }, at) => rows.findIndex((row) => row.cpin === cpin) < at),
-    [total > (readPaise(from.avlBal) ?? 0), wrong('POPMSG_ID_150', accountOpener)],
+    [total > (readPaise(from.avlBal) ?? 0), wrong('POPMSG_ID_150', tooMuchAt)],
   )
   return isAgreed ? problem : [...problem, notAgreed]
 }
