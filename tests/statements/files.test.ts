@@ -184,7 +184,10 @@ test('a store without statements says so below the field; one that fails is not 
   await press(page, 'Try again')
   await page.keyboard.press('Escape')
   await page.getByText('no monthly e-statements').waitFor()
+  const view = page.getByRole('button', { name: 'View statement' })
+  assert.equal(await view.isVisible(), false, 'without a month there is nothing to view')
   await page.getByText('By period').click()
+  await view.waitFor()
 
   const docDtls = { docIndx: '1', docNm: 'Qx_SAVINGS_ACCOUNT_STATEMENT_01-03-24.pdf' }
   const single = { srchDocumentRep: { msgHdr: { rslt: 'OK' }, msgBdy: { pgnt: { nbOfRec: '1' }, docDtls } } }

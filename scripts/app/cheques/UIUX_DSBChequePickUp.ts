@@ -13,7 +13,7 @@ const app = screenOps(
     load_UIUX_DSBChequePickUp: (): void => void (visit = new Doorstep(chequePickup)).open(),
     UIUX_DSBChequePickUp_Shown: tellNote,
     NoofChequeValidation: (field: HTMLInputElement): void => {
-      correct(field, (text) => text.replaceAll(/^0+|[^\d.]/g, ''))
+      correct(field, (text) => text.replaceAll(/[^\d.]/g, '').replace(/^0+/, ''))
       limitLength(field, { most: 3, text: 'POPMSG_ID_191' })
     },
     submitPickUp: (): void => void visit.submit(),
