@@ -31,7 +31,7 @@ test('an upgrade offers the cards of the account, and only a passed OTP files it
   assert.deepEqual(await offered(page), ['Classic', 'Business'])
   await choose(page, 'cardVariant', 'Business')
   await press(page, 'Confirm with OTP')
-  await read(page, /agree to the charges/)
+  await isRefused(page, /agree to the charges/)
   await page.check('#consentAgree')
   await press(page, 'Confirm with OTP')
   await type(page, 'otp1')
