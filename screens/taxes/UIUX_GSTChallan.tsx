@@ -18,10 +18,10 @@ import {
   TextField,
 } from '../fragments'
 import { words } from '../fragments/words'
-import { PaymentSummary, PaymentUnknown, twoLines } from '../shared/payments/parts'
+import { PaymentSummary, PaymentUnknown } from '../shared/payments/parts'
 import { texts as payments } from '../shared/payments/texts'
 import { paymentTitles } from '../shared/payments/titles'
-import { figures } from '../shared/transfers/parts'
+import { figures, twoLines } from '../shared/transfers/parts'
 import { texts as orders } from '../shared/transfers/texts'
 import { challansData } from './data'
 import {

@@ -58,6 +58,7 @@ test('an RTGS that waits for the clearing is found in the history and among the 
   await sandbox('next', { interface: 'ConsumerValNProcess', drop: true })
   await (await reachLastButton(page)).click()
   await readUnknown(page)
+  await page.locator('#unknownrow_main_div', { hasText: /Ravi Kumar\s*918273645501/ }).waitFor()
   await press(page, 'Transfer history')
   await found(page)
   assert.match((await rows(page))[0]!, /RTGS \(scheduled\) .* ₹2,10,000.00/)

@@ -5,7 +5,7 @@ import { words } from '../../fragments/words'
 import { AccountPicker } from '../accounts/picker'
 import { Picker, Slider } from '../controls'
 import { MpinPanel, SignOffBars } from '../orders/sign-off'
-import { twoLines } from '../payments/parts'
+import { twoLines } from '../transfers/parts'
 import { texts } from './texts'
 
 const on = calls<LimitOps>()

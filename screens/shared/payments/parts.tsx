@@ -19,7 +19,7 @@ import {
 import { words } from '../../fragments/words'
 import { AccountPicker } from '../accounts/picker'
 import { MpinPanel, SignOffBars } from '../orders/sign-off'
-import { figures, onWeb } from '../transfers/parts'
+import { figures, onWeb, twoLines } from '../transfers/parts'
 import { texts as orders } from '../transfers/texts'
 import { texts } from './texts'
 import { SeeOrder } from '../orders/see-order'
@@ -80,13 +80,6 @@ export interface SignOffCalls {
   readonly bars?: Readonly<Record<'offer' | 'otp', string>>
 }
 
-export const twoLines = (name: string, number: string): Piece => (
-  <>
-    <span id={name} />
-    <br />
-    {figures(number)}
-  </>
-)
 const otpEntry = ({ resend, referenceId = 'refNum' }: SignOffCalls): Piece => (
   <OtpEntry resend={resend} referenceId={referenceId} />
 )

@@ -32,6 +32,14 @@ import { SeeOrder } from '../orders/see-order'
 /** What all transfer pages are made of. A page adds its own credit side: who gets the money. */
 const on = calls<TransferOps>()
 export const figures = (id: string): Piece => <span id={id} class="figures" />
+/** Whose account it is, above its number. */
+export const twoLines = (name: string, number: string): Piece => (
+  <>
+    <span id={name} />
+    <br />
+    {figures(number)}
+  </>
+)
 
 const webSteps = [texts.stepTo, words.details, words.stepCheck, words.stepConfirm]
 /** A `typed` credit side is among the details, and no step of its own. */
@@ -151,23 +159,11 @@ const SummaryCard = ({ to, facts = [] }: TransferSummaryProps): Piece => (
         },
         {
           name: texts.from,
-          value: (
-            <>
-              <span id="fromacc_name" />
-              <br />
-              {figures('fromacc_num')}
-            </>
-          ),
+          value: twoLines('fromacc_name', 'fromacc_num'),
         },
         {
           name: texts.to,
-          value: to ?? (
-            <>
-              <span id="toacc_name" />
-              <br />
-              {figures('toacc_num')}
-            </>
-          ),
+          value: to ?? twoLines('toacc_name', 'toacc_num'),
         },
         ...facts,
         { name: texts.remarks, value: <span id="verify_Desc" /> },
@@ -244,9 +240,7 @@ export const TransferReceipt = ({ title = texts.sent, toOtherBank, next }: Trans
         }
         to={
           <>
-            <span id="From_acc_name" />
-            <br />
-            {figures('Acno_Succ')}
+            {twoLines('From_acc_name', 'Acno_Succ')}
             {toOtherBank && bankLine()}
           </>
         }
@@ -277,7 +271,7 @@ export const TransferReceipt = ({ title = texts.sent, toOtherBank, next }: Trans
         note={texts.unknownNote}
         amount={rupees('unknown_amt')}
         from={figures('unknown_from')}
-        to={figures('unknown_to')}
+        to={twoLines('unknown_name', 'unknown_to')}
         time={figures('unknown_time')}
       />
       <ButtonBar>

@@ -25,9 +25,10 @@ export const creditedIn = <To extends CreditSide>(rules: TransferRules<To>, tran
 
 /** What the customer needs to find a transfer in the history that nobody has confirmed. */
 export function showUnknown<To extends CreditSide>(rules: TransferRules<To>, transfer: Transfer<To>): void {
-  const { from, amount } = transfer
+  const { from, to, amount } = transfer
   write('unknown_amt', formatPaise(amount))
   write('unknown_from', from.foracid)
+  write('unknown_name', to.name)
   write('unknown_to', creditedIn(rules, transfer))
   write('unknown_time', receiptStamp())
 }
