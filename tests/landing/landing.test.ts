@@ -111,16 +111,27 @@ test('the menu stays beside the cards and their services, which lead back to whe
   await inSlot(page, /DashboardHome$/)
 })
 
-test('with enlarged letters the lower bar keeps its pictures and drops its words, all together', async () => {
-  const page = await openLanding({ layout: 'phone' })
+test('letters grow to twice their size, in the language of the longest words, too; the lower bar drops its words, all together', async () => {
+  const page = await openLanding({ layout: 'phone', language: 'ta' })
   const lowerBar = page.locator('.bottombar')
+  /** Of everything but headings, which are large already. */
+  const sizes = (): Promise<number[]> =>
+    page
+      .locator('#page-body :is(p, span, button, h3):visible')
+      .evaluateAll((texts) => texts.map((text) => parseFloat(getComputedStyle(text).fontSize)))
+  const usual = await sizes()
   const heights = (): Promise<number[]> =>
     lowerBar.locator('span').evaluateAll((names) => [...new Set(names.map((name) => name.clientHeight))])
   assert.ok((await heights()).every(Boolean))
   await page.addStyleTag({ content: 'html { font-size: 200% }' })
   await page.evaluate(() => loader.scrSize())
   assert.deepEqual(await heights(), [0])
-  assert.ok(await lowerBar.getByRole('button', { name: 'Payments' }).isVisible(), 'readers still say the name')
+  assert.ok(await lowerBar.getByRole('button', { name: 'பணம் செலுத்தல்' }).isVisible(), 'readers still say the name')
+  const enlarged = await sizes()
+  assert.deepEqual(
+    enlarged.filter((size, at) => usual[at]! <= 16 && size !== 2 * usual[at]!),
+    [],
+  )
 })
 
 test('a phone entry that is tapped before the accounts are in opens by itself', async () => {
