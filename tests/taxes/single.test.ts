@@ -4,9 +4,9 @@ import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, changeAtBank, read, sent, speakInOtherWords } from '../app'
 import { enter, isRefused } from '../fields'
 import { openHub, shows } from '../bills/bills'
-import { arrived, signsByMpin, way, wire } from '../cards/cards'
+import { arrived, choose, signsByMpin, way, wire } from '../cards/cards'
 import { neverTwice } from '../orders'
-import { current, press } from '../transfers/transfers'
+import { current, press, savings } from '../transfers/transfers'
 import { contact, first, orderFor, timesPaid, toOtp, typeChallan } from './taxes'
 
 await speakInOtherWords()
@@ -29,6 +29,9 @@ test('a challan is paid by its CPIN, and the bank is asked to confirm it', async
   await enter(page, { amount: '500001' })
   await press(page, 'Continue')
   await isRefused(page, /not enough.*₹1\.00/)
+  await choose(page, 'AccNogst', savings)
+  assert.equal(await page.innerText('#amount_error'), '', 'that was said of the other account')
+  await choose(page, 'AccNogst', current)
   await enter(page, { amount: '2500' })
   await toOtp(page)
   await press(page, 'Pay now')

@@ -1,3 +1,4 @@
+import { showFieldError } from '#morvane'
 import { ownAccountsFirst } from '../../shared/accounts/own'
 import { typedIn } from '../../shared/controls/parts'
 import { PaymentFlow } from '../../shared/payments/kit'
@@ -10,7 +11,11 @@ export class SinglePayment {
     service: ['GST_PAYMENTS', 'GST_PAYMENTS-Transfers'],
     refusedIn: { choice: 'BA-COM-INFO', check: 'BA-COM-INFO' },
     remarks: 'remarks',
-    accountTaken: () => void this.#validateAccountRelationShip(),
+    accountTaken: () => {
+      // "Not enough money" was said of the other account.
+      showFieldError('amount', '')
+      void this.#validateAccountRelationShip()
+    },
   })
   readonly flow = new PaymentFlow(singleRules, this.form.account)
 
