@@ -120,13 +120,6 @@ export default feature({
   },
   literals: {
     ...Object.fromEntries(Object.entries(screenNames).map(([screen, name]) => [`LIT_${screen}`, name])),
-    LIT_MRV_LITCODE_15: {
-      en: 'Payments and recharges',
-      hi: 'भुगतान और रिचार्ज',
-      ka: 'ಪಾವತಿಗಳು ಮತ್ತು ರೀಚಾರ್ಜ್',
-      ta: 'பணம் செலுத்தலும் ரீசார்ஜும்',
-    },
-    LIT_IPO: { en: 'IPO', hi: 'आईपीओ', ka: 'ಐಪಿಒ', ta: 'ஐபிஓ' },
     LIT_MutualFund: { en: 'Mutual funds', hi: 'म्यूचुअल फ़ंड', ka: 'ಮ್ಯೂಚುವಲ್ ಫಂಡ್‌ಗಳು', ta: 'மியூச்சுவல் ஃபண்டுகள்' },
     LIT_digiLocker: { en: 'DigiLocker', hi: 'डिजिलॉकर', ka: 'ಡಿಜಿಲಾಕರ್', ta: 'டிஜிலாக்கர்' },
     LIT_LANDING_VIEW_ALL: { en: 'View All', hi: 'सभी देखें', ka: 'ಎಲ್ಲವನ್ನೂ ನೋಡಿ', ta: 'அனைத்தையும் காண்க' },

@@ -87,7 +87,6 @@ export const WebLanding = ({ screen }: { screen: ScreenId }): Piece => (
         data-toggle={`#scr_${screen}_main`}
         data-on-click={onPage((page, self) => page.handleSidebar(self))}
       />
-      <span id="id_headerTitle" class="for-readers" role="status" />
       <Button look="quiet" icon="grid" label={texts.allServices} data-on-click={on((app) => app.fn_modal())} />
       <SearchButton />
       <Bell />

@@ -2,7 +2,6 @@ import {
   type AccountRow,
   type DepositRow,
   fetchLoans,
-  literal,
   profileReady,
   refuse,
   renewBalances,
@@ -39,7 +38,6 @@ export class AccountDashboard {
     if (!gInterfaceHoldFunds) app.updateAccDetailsCASA()
     void profileReady()
     gBackNavigation.screen.subScreen = ''
-    morvane.data.setElemValue('id_headerTitle', literal('LIT_ACCOUNTDASHBOARD'))
     const { SavingsAccount, CurrentAccount, cust360resp } = gCustomerContext
     if (!SavingsAccount.length && !CurrentAccount.length && cust360resp.acctSumry?.length)
       setShown('linkRedeemDeposit', false)

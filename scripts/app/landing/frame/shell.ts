@@ -1,8 +1,7 @@
 import { closePanel } from '#morvane'
-import { literal } from '#core'
 import type { BottomPlace } from '../../shared/menus/contract'
 
-/** What the landing shares with the phone's other menus: the side menu, the marks, the title. */
+/** What the landing shares with the phone's other menus: the side menu, the marks. */
 export const hideSideBar = (): void =>
   document.querySelector('.rolepage.open-sidebar')?.classList.remove('open-sidebar')
 
@@ -25,8 +24,6 @@ export const markBottomBar = (place?: BottomPlace): void => {
     else item.firstElementChild?.removeAttribute('aria-current')
   }
 }
-
-export const setTitle = (code: string): void => morvane.data.setElemValue('id_headerTitle', literal(code))
 
 /** Search and notifications give way to what opens. */
 export function closeOverlays(): void {

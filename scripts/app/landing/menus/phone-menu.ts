@@ -1,6 +1,6 @@
 import { landingSlot, ownLanding, type PhoneEntry, publish, runPhoneEntry } from '#core'
 import { openDigiLocker } from '../partners/digi-locker'
-import { closeOverlays, hideSideBar, markBottomBar, setTitle } from '../frame/shell'
+import { closeOverlays, hideSideBar, markBottomBar } from '../frame/shell'
 import { openInSlot, takeBusy } from '../frame/slot'
 
 /** The entries of the phone's menu and bottom bar. On the wide page the same names open their screens in the slot. */
@@ -54,10 +54,7 @@ const entries = {
     contactDetails: 'Payment',
     open: page('UIUX_PaymentsRecharge'),
     wide: inSlot('UIUX_PaymentsRecharge'),
-    before: () => {
-      markBottomBar('paymentBtn')
-      setTitle('LIT_MRV_LITCODE_15')
-    },
+    before: () => markBottomBar('paymentBtn'),
   },
   funServices: {
     withoutAccounts: 'opens',
@@ -69,10 +66,7 @@ const entries = {
   IPOMenu_fn: {
     withoutAccounts: 'waits',
     open: page('UIUX_IPOMenu'),
-    wide: () => {
-      setTitle('LIT_IPO')
-      openInSlot('UIUX_IPOMenu')
-    },
+    wide: inSlot('UIUX_IPOMenu'),
   },
   funprofSet: {
     withoutAccounts: 'opens',

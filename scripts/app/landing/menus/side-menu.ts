@@ -1,16 +1,12 @@
 import { accountDashboard, ownLanding } from '#core'
-import { hideSideBar, setTitle } from '../frame/shell'
+import { hideSideBar } from '../frame/shell'
 import { isOpenedInSlot, openInSlot } from '../frame/slot'
 import { forgetWayBack } from '../frame/whereabouts'
 
 /** What the items of the web's side menu open. */
 const hub = (screen: ScreenId) => (): boolean => isOpenedInSlot(screen)
 const transfers = hub('UIUX_TransferMenu')
-const payments = (): boolean => {
-  const isOpened = isOpenedInSlot('UIUX_PaymentsRecharge')
-  if (isOpened) setTitle('LIT_MRV_LITCODE_15')
-  return isOpened
-}
+const payments = hub('UIUX_PaymentsRecharge')
 /** The branded accounts are for those who hold one. */
 const holders: Readonly<Record<string, () => boolean>> = {
   LIT_PlimsyAcc_li: () => Boolean(gPlimsyAccNum || gOchrelAccNum),
