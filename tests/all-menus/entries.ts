@@ -1,16 +1,37 @@
-/** What leads on from a menu. Everything here runs in the page. */
+/** What a customer has before them. */
+export interface Sight {
+  /** The screen on display; the landing is only its frame. */
+  readonly place: string
+  readonly words: string
+  readonly message?: string
+  readonly isBusy: boolean
+  /** The phone shows documents and partners' pages in a sheet of its own, above the app. */
+  readonly hasSheet: boolean
+  /** A panel that the phone's key closes before it leaves the screen. */
+  readonly hasPanel: boolean
+  /** How many windows have been opened for partners so far. */
+  readonly windows: number
+  readonly flaws: readonly string[]
+  /** What of the frame is out of reach. */
+  readonly lacks: readonly string[]
+}
+
+/** What leads on from a menu. This runs in the page, and each step ends in one look at it: a walk takes thousands. */
 export interface Menu {
   /** The names of the entries on offer; those of the side menu and the bottom bar only `withFrame`. */
   readonly names: (withFrame: boolean) => string[]
-  /** Presses one as a customer does, after opening the tab, group or panel that it lies in. False: it is not there. */
-  readonly press: (name: string, withFrame: boolean) => Promise<boolean>
-  /** Nothing is on its way any more, and nothing has been for three frames. */
-  readonly rest: () => Promise<void>
-  /** How many windows were opened for partners since this was last asked. */
-  readonly windows: () => number
+  /** Presses one as a customer does, after opening the tab, group or panel that it lies in. */
+  readonly press: (name: string, withFrame: boolean) => Promise<Sight>
+  /** By the phone's key, or by the arrow in the title. A hub of the site has none: its side menu is at hand. */
+  readonly goBack: () => Promise<Sight | undefined>
+  readonly goHome: () => Promise<Sight>
+  /** Closes the message on display; a question is answered with no. */
+  readonly closeMessage: () => Promise<Sight>
+  /** Waits until nothing is on its way any more, and nothing has been for three frames. */
+  readonly look: () => Promise<Sight>
 }
 
-export function menuOnDisplay(): Menu {
+export function menuOnDisplay(rawWords: () => string[], frameLacks: () => string[]): Menu {
   const entries = '[data-opens], .tile:not([aria-pressed]), .menu-group li, .rows > li:not([rowno][id]) > button.row'
   const frame = '#sidebar li, .bottombar li, .service-groups li'
   const folded = '.menu-group > ul, .tabcontent, .modalscreen.services, #sidebar'
@@ -71,25 +92,60 @@ export function menuOnDisplay(): Menu {
     }
   }
 
+  const isSeen = (element: Element | null | undefined): boolean =>
+    element?.checkVisibility({ visibilityProperty: true }) ?? false
+
+  async function look(): Promise<Sight> {
+    await rest()
+    const roots = [...document.querySelectorAll('[id^=scr_UIUX_][id$=_main]')]
+    const message = document.getElementById('popup_message')
+    return {
+      place: roots.findLast(isSeen)?.id.slice('scr_UIUX_'.length, -'_main'.length) ?? 'nowhere',
+      words: document.body.innerText,
+      ...(isSeen(message) && { message: message!.innerText }),
+      isBusy: document.querySelector('#mrvloader:not(.dispnone)') !== null,
+      hasSheet: isSeen(document.querySelector('dialog.phone-sheet')),
+      hasPanel: lmobile && document.querySelector('.modalscreen.open') !== null,
+      windows,
+      flaws: rawWords(),
+      lacks: frameLacks(),
+    }
+  }
+
   return {
-    rest,
-    windows: () => {
-      const opened = windows
-      windows = 0
-      return opened
-    },
+    look,
     names: (withFrame) => [...offers(withFrame).keys()],
     press: async (name, withFrame) => {
       const button = offers(withFrame).get(name)
       const fold = button?.closest(folded)
-      if (fold && !button!.checkVisibility({ visibilityProperty: true })) {
+      if (fold && !isSeen(button)) {
         openerOf(fold)?.click()
         await rest()
       }
       // A script's click is no sign of use: the session would end after five minutes.
       morvane.app.resetTimer()
       button?.click()
-      return button !== undefined
+      const sight = await look()
+      return button ? sight : { ...sight, flaws: [...sight.flaws, 'it is no longer offered'] }
+    },
+    goBack: () => {
+      const arrow = document.querySelector<HTMLElement>('.titled > .icon-button:first-child')
+      if (lmobile) halvernPhone.pressBack()
+      else if (isSeen(arrow)) arrow!.click()
+      else return Promise.resolve(undefined)
+      return look()
+    },
+    goHome: () => {
+      const home = document.getElementById('LIT_HOME_li')
+      if (home) home.click()
+      else if (gCustomerContext.customerno) morvane.util.launchScreen('UIUX_DashboardHome')
+      else morvane.util.launchScreen(lmobile ? 'UIUX_PRELOGIN' : 'UIUX_LOGIN')
+      return look()
+    },
+    closeMessage: () => {
+      const no = document.getElementById('popup_cancel')
+      ;(isSeen(no) ? no : document.getElementById('popup_ok'))!.click()
+      return look()
     },
   }
 }

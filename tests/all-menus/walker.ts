@@ -2,7 +2,7 @@ import type { JSHandle, Page, ViewportSize } from 'playwright-core'
 import { barriers } from '../accessibility'
 import { allAnswered, type AppOptions, openApp } from '../app'
 import { enterLanding } from '../transfers/transfers'
-import { type Menu, menuOnDisplay } from './entries'
+import { type Menu, menuOnDisplay, type Sight } from './entries'
 import { frameLacks, misfits, rawWords } from './flaws'
 
 /** The entries to press, from the home on. One that begins with "?" is looked for in the search. */
@@ -52,21 +52,27 @@ export class Walker {
     if (size) await page.setViewportSize(size)
     // With every page at hand, a press has done its work once the bank has answered.
     await page.evaluate(() => loader.fetchAhead(...(Object.keys(morvane.data.contents.los as object) as ScreenId[])))
-    return new Walker(page, await page.evaluateHandle(menuOnDisplay))
+    const menu = await page.evaluateHandle<Menu>(
+      `(${String(menuOnDisplay)})(${String(rawWords)}, ${String(frameLacks)})`,
+    )
+    return new Walker(page, menu, await menu.evaluate((menu) => menu.look()))
   }
 
   readonly flaws = new Set<string>()
   readonly #inspected = new Set<string>()
+  /** The way to the menu on display, if the last visit came back to it and found it as it was. */
+  #menu?: string
   private constructor(
     readonly page: Page,
     private readonly menu: JSHandle<Menu>,
+    private sight: Sight,
   ) {}
 
   /** Every entry of the home and its frame, of each screen that these lead to, and so on; then those of the search. */
   async everywhere(): Promise<Visit[]> {
     await this.#goHome()
     const ways: Way[] = (await this.menu.evaluate((menu) => menu.names(true))).map((name) => [name])
-    const known = new Set([await this.#whereabouts()])
+    const known = new Set([this.sight.place])
     const visits: Visit[] = []
     for (const way of ways) {
       const visit = await this.visit(way)
@@ -89,44 +95,49 @@ export class Walker {
     )
 
   async visit(way: Way): Promise<Visit> {
-    await this.#goHome()
-    for (const [at, name] of way.slice(0, -1).entries()) {
-      await this.#press(name, at === 0)
-      await this.#readMessages()
-    }
-    const from = await this.#whereabouts()
-    const before = await this.#words()
-    await this.#press(way.at(-1)!, way.length === 1)
+    const menu = way.slice(0, -1)
+    if (this.#menu !== String(menu)) await this.#open(menu)
     const note = (flaws: readonly string[]): void => {
       for (const flaw of flaws) this.flaws.add(`${way.join(' › ')}: ${flaw}`)
     }
+    const before = this.sight
+    const from = before.place
+    await this.#press(way.at(-1)!, way.length === 1)
     const besides = await this.#readMessages(note)
-    const hasWindow = await this.#closeWindows()
-    const isStill = !hasWindow && !besides.length && !isHome(from) && (await this.#words()) === before
+    const hasWindow = await this.#closeWindows(before)
+    const isStill = !hasWindow && !besides.length && !isHome(from) && this.sight.words === before.words
     if (hasWindow || (isStill && (await this.#sheetComes()))) besides.push('a window')
-    const reached = await this.#whereabouts()
-    const words = await this.#words()
-    if (reached === from && words !== before) besides.push('another view')
-    note(await this.#inspect(reached))
+    const { place: reached, words } = this.sight
+    if (reached === from && words !== before.words) besides.push('another view')
+    note(await this.#inspect())
     const entries = await this.menu.evaluate((menu) => menu.names(false))
     const back = reached === from || isHome(reached) ? undefined : await this.#leave()
-    if (back) note(await this.#inspect(back))
-    if (back === 'GlobalSearch' && !isHome((await this.#goBack()) ?? '')) note(['no way leads home from the search'])
+    if (back) note(await this.#inspect())
+    const end = back === 'GlobalSearch' ? await this.#goBack() : back
+    if (back === 'GlobalSearch' && !isHome(end ?? '')) note(['no way leads home from the search'])
+    this.#menu = end === from && this.sight.words === before.words ? String(menu) : undefined
     return { way, from, reached, back, besides, words, entries }
+  }
+
+  async #open(menu: Way): Promise<void> {
+    await this.#goHome()
+    for (const [at, name] of menu.entries()) {
+      await this.#press(name, at === 0)
+      await this.#readMessages()
+    }
   }
 
   async #press(name: string, isFirst: boolean): Promise<void> {
     if (name.startsWith('?')) {
       await this.#search(name.slice(1))
       await this.page.locator('.search-results:visible').getByText(name.slice(1), { exact: true }).first().click()
-    } else if (!(await this.menu.evaluate((menu, { name, isFirst }) => menu.press(name, isFirst), { name, isFirst })))
-      this.flaws.add(`${name}: it is no longer offered on ${await this.#whereabouts()}`)
-    await this.#rest()
+      this.sight = await this.menu.evaluate((menu) => menu.look())
+    } else this.sight = await this.menu.evaluate((menu, how) => menu.press(...how), [name, isFirst] as const)
   }
 
   async #search(words: string): Promise<void> {
     await this.page.click('#search-id')
-    await this.#rest()
+    await this.menu.evaluate((menu) => menu.look())
     await this.page.fill('#searchWords', words)
   }
 
@@ -140,95 +151,70 @@ export class Walker {
       await this.page.fill('#searchWords', vowel)
       names.push(...(await this.page.locator('.search-results li:visible').allInnerTexts()))
     }
+    await this.#goHome()
     return new Set(names)
   }
 
   /** Closes each; a question is answered with no. */
   async #readMessages(note?: (flaws: readonly string[]) => void): Promise<string[]> {
     const read: string[] = []
-    const message = this.page.locator('#popup_message')
-    while (read.length < 5 && (await message.isVisible())) {
-      read.push(await message.innerText())
-      note?.([...(await this.page.evaluate(rawWords)), ...(await this.page.evaluate(misfits))])
-      const isQuestion = await this.page.locator('#popup_cancel').isVisible()
-      await this.page.dispatchEvent(isQuestion ? '#popup_cancel' : '#popup_ok', 'click')
-      await this.#rest()
+    while (read.length < 5 && this.sight.message !== undefined) {
+      read.push(this.sight.message)
+      note?.([...this.sight.flaws, ...(await this.page.evaluate(misfits))])
+      this.sight = await this.menu.evaluate((menu) => menu.closeMessage())
     }
     return read
   }
 
-  /** The phone shows documents and partners' pages in a sheet of its own, above the app. */
-  async #closeWindows(): Promise<boolean> {
-    const hasSheet = await this.page.locator('dialog.phone-sheet').isVisible()
+  async #closeWindows(before: Sight): Promise<boolean> {
+    const { hasSheet, windows } = this.sight
     if (hasSheet) await this.#goBack()
     // The page itself cannot close them: a partner's window has no tie to the app.
     for (const other of this.page.context().pages()) if (other !== this.page) await other.close()
-    return (await this.menu.evaluate((menu) => menu.windows())) > 0 || hasSheet
+    return windows > before.windows || hasSheet
   }
 
   /** A document is saved and drawn first, and the app does not wait for that. */
   async #sheetComes(): Promise<boolean> {
+    const before = this.sight
     await this.page
       .locator('dialog.phone-sheet')
       .waitFor({ timeout: 20_000 })
       .catch(() => {})
-    return this.#closeWindows()
+    this.sight = await this.menu.evaluate((menu) => menu.look())
+    return this.#closeWindows(before)
   }
 
-  async #inspect(place: string): Promise<string[]> {
+  async #inspect(): Promise<string[]> {
+    const { place, isBusy, flaws, lacks } = this.sight
     const isNew = !this.#inspected.has(place)
     this.#inspected.add(place)
-    const isBusy = await this.page.locator('#mrvloader:not(.dispnone)').count()
     return [
       ...(isBusy ? [`the overlay stays up on ${place}`] : []),
-      ...(await this.page.evaluate(frameLacks)).map((part) => `${place} stands without ${part}`),
-      ...(await this.page.evaluate(rawWords)),
+      ...lacks.map((part) => `${place} stands without ${part}`),
+      ...flaws,
       ...(isNew ? [...(await this.page.evaluate(misfits)), ...(await barriers(this.page))] : []),
     ]
   }
 
   /** Where a screen greets with a panel, the phone's key closes that first; to close conditions is to leave. */
   async #leave(): Promise<string | undefined> {
-    const place = await this.#whereabouts()
-    const hasPanel = await this.page.evaluate(() => lmobile && document.querySelector('.modalscreen.open') !== null)
+    const { place, hasPanel } = this.sight
     const next = hasPanel ? await this.#goBack() : place
     return next === place ? this.#goBack() : next
   }
 
-  /** By the phone's key, or by the arrow in the title. A hub of the site has none: its side menu is at hand. */
   async #goBack(): Promise<string | undefined> {
-    const hasWay = await this.page.evaluate(() => {
-      const arrow = document.querySelector<HTMLElement>('.titled > .icon-button:first-child')
-      if (lmobile) halvernPhone.pressBack()
-      else if (arrow?.checkVisibility()) arrow.click()
-      else return false
-      return true
-    })
-    if (!hasWay) return undefined
-    await this.#rest()
+    const next = await this.menu.evaluate((menu) => menu.goBack())
+    if (!next) return undefined
+    this.sight = next
     await this.#readMessages()
-    return this.#whereabouts()
+    return this.sight.place
   }
 
   async #goHome(): Promise<void> {
-    await this.page.evaluate(() => {
-      const home = document.getElementById('LIT_HOME_li')
-      if (home) home.click()
-      else if (gCustomerContext.customerno) morvane.util.launchScreen('UIUX_DashboardHome')
-      else morvane.util.launchScreen(lmobile ? 'UIUX_PRELOGIN' : 'UIUX_LOGIN')
-    })
-    await this.#rest()
+    this.sight = await this.menu.evaluate((menu) => menu.goHome())
     await this.#readMessages()
+    this.#menu = ''
   }
-
-  #rest = (): Promise<void> => this.menu.evaluate((menu) => menu.rest())
-  #words = (): Promise<string> => this.page.innerText('body')
-  /** The screen on display; the landing is only its frame. */
-  #whereabouts = (): Promise<string> =>
-    this.page.evaluate(() => {
-      const roots = [...document.querySelectorAll('[id^=scr_UIUX_][id$=_main]')]
-      return (
-        roots.findLast((root) => root.checkVisibility())?.id.slice('scr_UIUX_'.length, -'_main'.length) ?? 'nowhere'
-      )
-    })
 }
