@@ -83,10 +83,11 @@ test('a payee of another bank is found by the IFSC search, registered by OTP and
 
 test('the form refuses what cannot be a payee, and no registration goes out', async () => {
   const page = await openAddPayee()
+  await type(page, { othermobilenumber: '9198450' })
   await press(page, 'Continue')
   await isRefused(page, /Enter the payee’s account number\./)
-  assert.match(await page.innerText('#OTHName_error'), /payee’s name/)
-  await type(page, otherBank)
+  assert.match(await page.innerText('#OTHName_error'), /payee’s name/, 'a wrong entry hides no missing one')
+  await type(page, { othermobilenumber: '91', ...otherBank })
   const refusals: [entry: Record<string, string>, words: RegExp][] = [
     [{ OTHAccNo: 'AB/12345' }, /only letters and digits/],
     [{ OTHAccNo: 'AB12345', [ifsc]: 'hvrn0000001' }, /could not confirm this IFSC/],

@@ -130,13 +130,15 @@ export class AddForm {
 
   /** The payee as the summary shows them. Nothing where a check has failed: the customer has been told. */
   async proceed(): Promise<Payee | undefined> {
-    if (!(await this.#checks.allPass()) || !this.#page.isConnected) return undefined
     const tab = this.#tab
+    const missing = (): string[] => (this.#page.isConnected ? emptyFields(tab) : [])
+    if (!(await this.#checks.allPass(missing)) || !this.#page.isConnected) return undefined
     const typed = typedPayee(tab)
     const again = typedIn(tab.again)
     // A stray digit goes without a word.
     if (!mobileOf(typed.mobile)) inputOf(tab.form.fields.mobile).value = countryPrefix
     const checks = [
+      () => isComplete(tab),
       () => passes(tab.form.fields.mobile, checkMobile(typed.mobile, tab.form)),
       () => this.#validateBenForm({ ...typed, account: again }, tab),
       () => passes(tab.name, checkName(typed.name, labelOf(tab.name))),
@@ -157,7 +159,6 @@ export class AddForm {
 
   async #validateBenForm(payee: Payee, tab: Tab): Promise<boolean> {
     return (
-      isComplete(tab) &&
       (!tab.ifsc || (await passes(ifscId, checkOwnBank(this.#ifsc.code, ifscRules.addOther)))) &&
       (await this.#validateDuplicateBen(payee)) &&
       this.#page.isConnected &&
@@ -218,8 +219,9 @@ export class AddForm {
 
 function isComplete(tab: Tab): boolean {
   publish({ Bcode: tab.code })
-  return noneMissing(neededFields(tab).filter((id) => !typedIn(id)))
+  return noneMissing(emptyFields(tab))
 }
+const emptyFields = (tab: Tab): string[] => neededFields(tab).filter((id) => !typedIn(id))
 
 async function hasGoodContacts(payee: Payee, { form }: Tab): Promise<boolean> {
   const refused = checkContacts(payee, form, labelOf)

@@ -65,9 +65,17 @@ export class RunningChecks {
     void verdict.finally(() => this.#running.delete(verdict))
   }
 
-  /** The field that has the focus is left first, so that its check is among them. */
-  async allPass(): Promise<boolean> {
+  /**
+   * The field that has the focus is left first, so that its check is among them. What is still missing is told beside
+   * what they refuse.
+   */
+  async allPass(missing: () => readonly string[] = () => []): Promise<boolean> {
     ;(document.activeElement as HTMLElement | null)?.blur()
-    return inTurn([async () => !(await Promise.all(this.#running)).includes(false)])
+    const check = async (): Promise<boolean> => {
+      const hasPassed = !(await Promise.all(this.#running)).includes(false)
+      if (!hasPassed) missing().forEach(showFieldMissing)
+      return hasPassed
+    }
+    return inTurn([check])
   }
 }

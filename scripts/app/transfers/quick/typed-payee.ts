@@ -96,8 +96,8 @@ export abstract class TypedPayee {
     const { account, name } = this.ids
     const checks = [
       async () => !registered || tell(registered).then(() => false),
-      () => passes(this.form.fields.mobile, checkMobile(typed.mobile, this.form)),
       () => noneMissing(this.empty),
+      () => passes(this.form.fields.mobile, checkMobile(typed.mobile, this.form)),
       () => passes(name, checkName(typed.name, labelOf(name))),
       () => passes(account, checkAccount(typed.account, this.form)),
       () => this.#accNumChecker(),
