@@ -72,7 +72,8 @@ export class QuickTransfer<Form extends TypedPayee = TypedPayee> extends Transfe
   }
 
   async #checkedPayee(): Promise<PayeeSide | undefined> {
-    const lacking = (): string[] => (this.isOpen ? this.form.empty : [])
+    const lacking = (): string[] =>
+      this.isOpen ? [...(this.debit.chosen ? [] : [debitField]), ...this.form.empty] : []
     if (!(await this.form.checks.allPass(lacking)) || !this.isOpen) return undefined
     const { rules } = this
     const { chosen: from } = this.debit
