@@ -100,6 +100,8 @@ test('RTGS takes no small challan, no CPIN comes twice, and a poorer account cos
 
   await choose(page, 'AccNogst', savings)
   assert.match(await faultOf(page, 'AccNogst_opener'), /not enough money in this account/)
+  await enter(page, { GSTUploadChallan__MobileNumber_1: contact.mobile.slice(2) })
+  assert.equal(await page.inputValue('#GSTUploadChallan__Amount_1'), '4,200')
   assert.deepEqual(await cpins(page), [first, second])
   await page.getByRole('button', { name: 'Remove this challan' }).first().click()
   assert.deepEqual([await cpins(page), await page.innerText('#Amount')], [[second], '4,200.00'])

@@ -25,7 +25,10 @@ interface ProductLine {
 
 const productLists = { TD: 'FdProdListSrCz', RD: 'depTypeChangeDP' } as const
 
-/** Account, kind, product, then amount and tenure: each choice empties what depended on the one before. */
+/**
+ * Account, kind, product, then amount and tenure: each choice empties what depended on the one before. Only another
+ * account keeps what it may have as well.
+ */
 export class DetailsPage {
   readonly accounts = new Picker<{ acctId: string; avlBal: string; record: AccountRecord }>('OND_AccountNo')
   readonly types = new Picker<{ type: string; val: DepositType }>('DEP_type')

@@ -51,17 +51,18 @@ export const saying = (control: Element, kind: string, text = ''): string =>
 
 /** Puts records in place of those that a list container had, and paints its first page. */
 export function paintList(container: string, records: readonly object[]): void {
-  storeRecords(container, 0, records)
+  storeRecords(container, records)
   morvane.data.getContainerData(container, 0, 'C')
 }
 
 /** Paints these records below the first `known` ones, in a list that shows all of its rows. */
 export function paintMore(container: string, known: number, records: readonly object[]): void {
-  storeRecords(container, known, records)
+  storeRecords(container, records, known)
   morvane.data.getContainerData(container, known, 'N')
 }
 
-function storeRecords(container: string, known: number, records: readonly object[]): void {
+/** What a list shows once it is painted. */
+export function storeRecords(container: string, records: readonly object[], known = 0): void {
   const { scrmetadata, scrdata } = morvane.data
   const name = scrmetadata.containersmap[container]!.nodes[0]!
   const { parents } = scrmetadata.nodesmap[name]!

@@ -1,14 +1,14 @@
 import { formatPaise, isMobileNumber, isNoMobile, type Paise, readPaise, rowOf, setText, whileBusy } from '#core'
 import { showFieldError } from '#morvane'
 import { paintList } from '../../shared/controls/kit'
-import { byId, inputOf } from '../../shared/controls/parts'
+import { byId, inputOf, storeRecords } from '../../shared/controls/parts'
 import { yesOrNo } from '../../shared/controls/yes-or-no'
 import { tell, markProblems } from '../../shared/orders/kit'
 import { writeLines } from '../../shared/payments/kit'
 import { paiseOf } from '../challan'
 import type { ChallanFile } from './challan-file'
 import { ChallanTable, isTooSmallForRtgs } from './challan-table'
-import { fieldOf } from './challans-rules'
+import { fieldOf, recordOf } from './challans-rules'
 import type { ChallanEntry } from '../contract'
 import { readChallan } from './extract'
 import { type OrderForm, validateEmail } from '../order-form'
@@ -150,11 +150,9 @@ export class ChallanRows {
   #paint(): void {
     const { rows } = this.table
     const isAnew = this.#painted !== rows.length
-    if (isAnew)
-      paintList(
-        'container_table_1',
-        rows.map(() => ({})),
-      )
+    // Whoever goes on to another row has it painted from its record.
+    const write = isAnew ? paintList : storeRecords
+    write('container_table_1', rows.map(recordOf))
     this.#painted = rows.length
     rows.forEach((row, at) => {
       setText(`challanNumber_${at}`, String(at + 1))

@@ -16,6 +16,13 @@ export interface ChallansEntry extends OrderEntry {
 
 const fieldNames = { cpin: 'CPIN', amount: 'Amount', mobile: 'MobileNumber', email: 'EmailID' }
 export const fieldOf = (name: keyof ChallanEntry, row: number): string => `GSTUploadChallan__${fieldNames[name]}_${row}`
+/** A challan as the fields of its row have it. */
+export const recordOf = ({ cpin, amount, mobile, email }: ChallanEntry): object => ({
+  [fieldNames.cpin]: cpin,
+  [fieldNames.amount]: amount,
+  [fieldNames.mobile]: mobile,
+  [fieldNames.email]: email,
+})
 
 /** The fields that are still to be filled. */
 const validateFields = ({ rows, remarks }: ChallansEntry): string[] => [
