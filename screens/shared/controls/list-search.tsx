@@ -1,5 +1,5 @@
 import type { Call, Piece } from '#page'
-import { type FieldProps, icon, TextField } from '../../fragments'
+import { EmptyState, type FieldProps, TextField } from '../../fragments'
 import { classes } from '../../fragments/parts'
 import { words } from '../../fragments/words'
 
@@ -25,9 +25,6 @@ export const ListSearch = ({ rowId, hidden, typed, ...field }: ListSearchProps):
 /** In the place of a list that the search has emptied. */
 export const NothingFound = ({ id }: { id: string }): Piece => (
   <div role="status" class="nothing-found">
-    <div id={id} class="empty dispnone">
-      {icon('search')}
-      <p>{words.noMatch}</p>
-    </div>
+    <EmptyState id={id} icon="search" title={words.noMatch} hidden />
   </div>
 )
