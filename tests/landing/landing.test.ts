@@ -175,15 +175,15 @@ test('microfinance customers have their own landing and home, and are told what 
 
 test('who holds a deposit alone is offered its nominee, and nothing that needs an account', async () => {
   const page = await openLanding({}, 'depositor')
-  await offersWithoutAccount(page, 'Manage nominees')
+  await offersWithoutAccount(page, 'Manage nominees', 'Status of self-service requests')
   await page.locator('.service-groups').getByText('Manage nominees').click()
   await page.getByText('This account has no nominee').waitFor()
 })
 /** The site's panel of all services. */
-async function offersWithoutAccount(page: Page, service: string): Promise<void> {
+async function offersWithoutAccount(page: Page, ...services: readonly string[]): Promise<void> {
   await page.click('text=All services')
   const panel = page.locator('.service-groups')
-  await panel.getByText(service).waitFor()
+  for (const service of services) await panel.getByText(service).waitFor()
   for (const name of ['Change address', 'Transfers', 'Order a cheque book'])
     assert.equal(await panel.getByText(name).filter({ visible: true }).count(), 0, `${name} needs an account`)
 }

@@ -3,14 +3,19 @@ import { serviceGroups } from '../../shared/service-menu/kit'
 import { paymentsMenu } from './destinations'
 
 const { cheque, positivePay, own, assisted, doorstep, direct } = serviceGroups
-const requestStatus: ScreenId = 'UIUX_ServiceReqStatus'
+/** What has become of earlier requests can be read when the account is gone, too, as earlier payments can. */
+const requestLists: readonly ScreenId[] = [
+  'UIUX_ServiceReqStatus',
+  'UIUX_DIYServiceReqStatus',
+  'UIUX_AssistedServiceReqStatus',
+]
 const nominee: ScreenId = 'UIUX_ManageNominee'
 
 /** What can only tell a customer that it needs a savings or current account. */
 const forAccounts = new Set<ScreenId>([
-  ...[cheque, positivePay, own, assisted, doorstep, direct].flatMap(({ entries }) =>
-    entries.map(({ screen }) => screen),
-  ),
+  ...[cheque, positivePay, own, assisted, doorstep, direct]
+    .flatMap(({ entries }) => entries.map(({ screen }) => screen))
+    .filter((screen) => !requestLists.includes(screen)),
   ...Object.values(paymentsMenu).map(({ screen }) => screen),
   'UIUX_BankStatement',
   'UIUX_OpenNewDeposit',
@@ -30,17 +35,13 @@ const forAccounts = new Set<ScreenId>([
   'UIUX_ManageLimit',
   'UIUX_QueryGenerateMMID',
   'UIUX_DataCardMenu',
-  'UIUX_RechargeHistory',
-  'UIUX_PaymentHistory',
   'UIUX_DebitCardMain',
   'UIUX_AssistedServicesMBMenu',
   'UIUX_IPOMenu',
   'UIUX_IPOApply',
-  'UIUX_IPOOrderHistory',
   'UIUX_IPORegistration',
   'UIUX_PMJJBYInsurance',
 ])
-forAccounts.delete(requestStatus)
 
 /** Whether the panel of all services and the search offer the screen. The phone may not have the accounts yet. */
 export function isForCustomer(screen: ScreenId): boolean {
