@@ -46,6 +46,22 @@ test('the hub shows the usable cards by account, and a switch locks its own card
   assert.match(await page.innerText('#cardNum'), /3311$/, 'the pick has not outlived its account')
 })
 
+test('who has picked none of several cards has chosen none: nothing is blocked for good by itself', async () => {
+  const page = await openHub()
+  await openHotlist(page)
+  assert.deepEqual([await page.innerText('#cardNum'), await page.locator('.card-pick :checked').count()], ['', 0])
+  await press(page, 'Confirm with OTP')
+  await isRefused(page, /choose one/)
+  assert.match(await faultOf(page, 'Remarks'), /./)
+  await giveReason(page)
+  await press(page, 'Confirm with OTP')
+  assert.equal((await sent('updateCMSCardStatus')).length, 0)
+  await choose(page, 'cardNum', '2211')
+  await press(page, 'Confirm with OTP')
+  await type(page, 'otp1')
+  assert.match(await page.innerText('#hotListpage2_main_div'), /2211/)
+})
+
 test('the card that is framed, in the field, at the sign-off and in the request is one card', async () => {
   const page = await openHub()
   await pick(page, 2)

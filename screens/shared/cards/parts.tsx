@@ -1,6 +1,7 @@
 import { type Call, calls, isPhone, type Piece, type Text } from '#page'
 import type { ServiceOps } from '../../../scripts/app/shared/cards/ops'
 import {
+  cardFieldOf,
   cardList,
   lockIds,
   serviceLockIds,
@@ -81,7 +82,7 @@ export const ChosenCard = ({ places }: { places: ServicePlaces }): Piece => (
   <>
     {!isPhone() && (
       <Picker
-        id={places.cardField ?? 'cardNum'}
+        id={cardFieldOf(places)}
         label={texts.card}
         container="cardnum_list"
         text="CardLine__mskCardNb"

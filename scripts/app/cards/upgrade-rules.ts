@@ -23,8 +23,12 @@ export const holdsEnough = (account: AccountRecord | undefined): boolean => (rea
 
 const problem = (text: string, ...fields: string[]): Problem[] => [{ code: 'BA-COM-ERROR', text, fields }]
 
-function cardUpgDownValidation({ card, variant, agrees }: UpgradeEntry & Pick<Upgrade, 'card'>): Problem[] {
-  if (!holdsEnough(accountOf(card))) return problem('POPMSG_ID_453')
+function cardUpgDownValidation({
+  card,
+  variant,
+  agrees,
+}: UpgradeEntry & { readonly card: CardRecord | undefined }): Problem[] {
+  if (card && !holdsEnough(accountOf(card))) return problem('POPMSG_ID_453')
   if (!variant) return problem('POPMSG_ID_451', 'cardVariant_opener')
   return agrees ? [] : problem('POPMSG_ID_452', 'consentAgree')
 }

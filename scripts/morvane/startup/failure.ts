@@ -1,8 +1,9 @@
 import { guard } from '../names/guard'
-import { isOutdated } from './outdated'
+import { lookAtSite } from './outdated'
 
 /** Trying again is of no use once this version has left the site: the message offers a reload. */
 const newVersion = 'MRV-NEW-VERSION'
+const causes = { unchanged: 'MRV-VAL-009', 'moved on': newVersion, 'out of reach': 'MRV-SVR-ERR' } as const
 
 /** A customer never stands before a blank page: what fails before the first one is there ends in words and a retry. */
 export function startUpStep(step: () => void): void {
@@ -18,7 +19,7 @@ export function tellNotOpened(code: string): void {
 }
 
 /** Why a file of the app did not come, as a message's code. */
-export const whyNotFetched = async (): Promise<string> => ((await isOutdated()) ? newVersion : 'MRV-VAL-009')
+export const whyNotFetched = async (): Promise<string> => causes[await lookAtSite()]
 export const tellNotFetched = async (): Promise<void> => tellNotOpened(await whyNotFetched())
 
 /** No catalogue may be there yet, so these words are fixed. */

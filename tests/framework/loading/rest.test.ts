@@ -40,6 +40,17 @@ test('a rest that hangs is given up, too; should it come after all, it is not se
   assert.ok(await page.evaluate((kit) => kit === Reflect.get(window, 'halvernKit'), kit))
 })
 
+test('without a connection a page does not open, and the customer is told to look at the connection', async () => {
+  const page = await openApp({ layout: 'phone' })
+  expectError(page, /ERR_INTERNET_DISCONNECTED/)
+  await page.context().setOffline(true)
+  await page.evaluate(() => morvane.util.launchScreen('UIUX_Widgets'))
+  await read(page, /check your connection/)
+  await page.context().setOffline(false)
+  await page.evaluate(() => morvane.util.launchScreen('UIUX_Widgets'))
+  await page.locator('#scr_UIUX_Widgets_main').waitFor()
+})
+
 test('a language that cannot be fetched leaves the page as it was', async () => {
   const page = await openApp({ prepare: (page) => page.route(/_hi\./, (route) => route.abort()) })
   await page.selectOption('#select_language', 'hi')

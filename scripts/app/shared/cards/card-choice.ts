@@ -1,6 +1,6 @@
 import { type CardRecord, type LockRules, sameCard } from '#core'
 import { Picker } from '../controls/picker'
-import { cardsOf, chooseCard, chosenCard, heldCard, maskedNumber } from './chosen'
+import { cardsOf, chooseCard, handedOver, heldCard, maskedNumber } from './chosen'
 import { CardTable } from './table'
 
 interface ChoiceRules {
@@ -13,17 +13,22 @@ interface ChoiceRules {
 
 /**
  * The card of a service. The field, the frame and the request show one value: `card`. Only a press on a card or on a
- * line of the field changes it. Nothing here scrolls: a deck also moves under the keyboard's focus and with the window.
+ * line of the field changes it, and of several cards none is chosen before. Nothing here scrolls: a deck also moves
+ * under the keyboard's focus and with the window.
  */
 export class CardChoice {
   readonly table: CardTable | undefined
   /** The phone shows the hub's card alone, and has no field. */
   readonly field: Picker<{ mskCardNb: string }> | undefined
-  #number = chosenCard()?.cardNb
+  readonly #account: string | undefined
+  #number: string | undefined
   #cards: readonly CardRecord[] = []
   #lines: readonly { mskCardNb: string }[] = []
 
   constructor(readonly rules: ChoiceRules) {
+    const { account, card } = handedOver()
+    this.#account = account
+    this.#number = card?.cardNb
     this.field = lmobile ? undefined : new Picker(rules.field)
     this.table = rules.lock && new CardTable(rules.lock, 'ROWNO')
   }
@@ -32,13 +37,17 @@ export class CardChoice {
     return heldCard(this.#number)
   }
 
-  paint(card: CardRecord): void {
-    const isChosen = ({ cardNb }: CardRecord): boolean => sameCard(cardNb, card.cardNb)
-    this.#cards = cardsOf(card.prmryAcctNb).filter((one) => isChosen(one) || (!lmobile && this.rules.offers(one)))
+  /** Shows the cards as they are now. False: the chosen one is gone, or there is none to choose. */
+  paint(): boolean {
+    const { card } = this
+    if (this.#number && !card) return false
+    const isChosen = ({ cardNb }: CardRecord): boolean => sameCard(cardNb, card?.cardNb)
+    this.#cards = cardsOf(this.#account ?? '').filter((one) => isChosen(one) || (!lmobile && this.rules.offers(one)))
     this.#lines = this.#cards.map((one) => ({ mskCardNb: maskedNumber(one) }))
     this.table?.paint(this.#cards)
     this.field?.show(this.#lines)
     this.#point(this.#cards.findIndex(isChosen))
+    return this.#cards.length > 0
   }
 
   choose(row: number): void {

@@ -3,8 +3,7 @@ import { type CardRecord, cardRow, publish, sameCard } from '#core'
 declare global {
   interface PublishedKeys {
     CardAccountNumber: string
-    /** The customer has picked it: its number again, its masked number, and its place among the account's cards. */
-    selectcard: boolean
+    /** Of a card that the customer has picked: its number again, its masked number, and its place in the account. */
     cardno: string
     cardno1: string
     arow: string
@@ -12,6 +11,8 @@ declare global {
   interface ContentKeys {
     /** The card that a service works on, without blanks, and its own account. */
     CardNumber: string
+    /** The customer has picked it. */
+    selectcard: boolean
     /** One was blocked for good since the customer signed in: they need not be told when none is left. */
     hasBlockedCard: boolean
   }
@@ -34,9 +35,9 @@ export const maskedNumber = (card: CardRecord): string => cardRow(card).mskCardN
 export function chooseCard(card: CardRecord, isPicked = true): void {
   const row = cardsOf(card.prmryAcctNb).findIndex(({ cardNb }) => sameCard(cardNb, card.cardNb))
   morvane.app.storeContent('CardNumber', plainNumber(card))
+  morvane.app.storeContent('selectcard', isPicked)
   publish({
     CardAccountNumber: card.prmryAcctNb,
-    selectcard: isPicked,
     cardno: isPicked ? plainNumber(card) : '',
     cardno1: isPicked ? maskedNumber(card) : '',
     arow: isPicked ? String(row) : '',
@@ -48,4 +49,12 @@ export const heldCard = (number: string | undefined): CardRecord | undefined =>
   heldCards().find(({ cardNb }) => sameCard(cardNb, number))
 
 /** What the hub hands over. A service takes it once, and from then on keeps its own: `CardChoice`. */
-export const chosenCard = (): CardRecord | undefined => heldCard(morvane.app.retrieveContent('CardNumber'))
+export function handedOver(): { readonly account?: string; readonly card?: CardRecord } {
+  const first = heldCard(morvane.app.retrieveContent('CardNumber'))
+  if (!first) return {}
+  const account = first.prmryAcctNb
+  // Of several cards, one that nobody has picked stands for its account alone.
+  return morvane.app.retrieveContent('selectcard') || cardsOf(account).length === 1
+    ? { account, card: first }
+    : { account }
+}

@@ -67,3 +67,5 @@ export interface ServicePlaces {
   /** The web shows the card's field alone, without the card and its lock. */
   readonly fieldAloneOnWeb?: boolean
 }
+
+export const cardFieldOf = ({ cardField = 'cardNum' }: ServicePlaces): string => cardField

@@ -15,20 +15,33 @@ import { backToSearch } from '../service-menu/way-back'
 import { callHook } from '#morvane'
 import { showFacts } from '../controls/kit'
 import { Stages } from '../controls/stages'
-import { type Ending, offerSignOff, type OrderRules, PendingOrder } from '../orders/kit'
+import {
+  type Ending,
+  missing,
+  offerSignOff,
+  type OrderRules,
+  PendingOrder,
+  type Problem,
+  tellProblems,
+} from '../orders/kit'
 import { CardChoice } from './card-choice'
 import { maskedNumber } from './chosen'
-import { serviceLockIds, type ServicePlaces } from './places'
+import { cardFieldOf, serviceLockIds, type ServicePlaces } from './places'
 
 interface OfCard {
   readonly card: CardRecord
+}
+interface OfAnyCard {
+  readonly card: CardRecord | undefined
 }
 
 /** How one service for a card differs from the others. */
 export interface ServiceRules<Entry, Order extends OfCard> extends Omit<
   OrderRules<Entry & OfCard, Order>,
-  'signOff' | 'whereabouts'
+  'check' | 'signOff' | 'whereabouts'
 > {
+  /** What is wrong with the form. Its card may not be chosen yet: that is told beside it. */
+  readonly check: (entry: Entry & OfAnyCard) => readonly Problem[]
   /** Where the bank lists it, if not among the cards. */
   readonly whereabouts?: OrderRules<Entry & OfCard, Order>['whereabouts']
   readonly signOff: (order: Order) => SignOffRules | UnsignedCall
@@ -87,7 +100,7 @@ export class CardService<Entry, Order extends OfCard> {
     })
     const lock = lmobile || !places.fieldAloneOnWeb ? this.#lock() : undefined
     this.choice = new CardChoice({
-      field: places.cardField ?? 'cardNum',
+      field: cardFieldOf(places),
       lock,
       offers,
       changed: (card) => this.#take(card),
@@ -101,13 +114,17 @@ export class CardService<Entry, Order extends OfCard> {
 
   open(): void {
     offerSignOff(usualFactor())
-    const card = this.#paintCards()
-    if (card) this.#take(card)
+    const { card } = this.choice
+    if (this.#paintCards() && card) this.#take(card)
   }
 
   async proceed(entry: Entry): Promise<void> {
     const { card } = this.choice
-    if (!card || this.#step !== 'form') return
+    if (this.#step !== 'form') return
+    if (!card) {
+      const field = `${cardFieldOf(this.rules.places)}_opener`
+      return tellProblems([...missing([field]), ...this.rules.check({ ...entry, card })])
+    }
     const order = await this.#pending.prepare({ ...entry, card }, (one) => this.isOpen && this.#describe(one))
     if (!order || !this.isOpen) return
     const ending = await this.#pending.confirm(() => this.isOpen)
@@ -159,11 +176,10 @@ export class CardService<Entry, Order extends OfCard> {
     this.#paintCards()
   }
 
-  #paintCards(): CardRecord | undefined {
-    const { card } = this.choice
-    if (card) this.choice.paint(card)
-    else this.leave()
-    return card
+  #paintCards(): boolean {
+    const isThere = this.choice.paint()
+    if (!isThere) this.leave()
+    return isThere
   }
 
   #describe(order: Order, reference = ''): void {
