@@ -29,7 +29,7 @@ export function move(
   reference = `HLV${Date.now()}${Math.floor(Math.random() * 900 + 100)}`,
 ): string {
   if (amount <= 0) throw new Refusal('BANK-AMOUNT', 'The amount must be above zero')
-  if (amount > from.balance - from.hold) throw new Refusal('BANK-BALANCE', 'Insufficient balance in the account')
+  if (amount > from.balance - from.hold) throw new Refusal('BANK-BALANCE', 'Insufficient funds in the debit account.')
   enter(from, -amount, description, reference)
   if (to) enter(to, amount, description, reference)
   return reference

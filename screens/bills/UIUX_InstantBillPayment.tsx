@@ -70,15 +70,15 @@ const Details = (): Piece => (
       />
       <fieldset id="billDetails">
         <AuthenticatorFields stem="insta_fetch_auth_" count={6} typed={on((app, self) => app.validation(self))} />
-        <PayingAccount
-          id="AccNo"
-          container="selaccnumberlist"
-          node="AccountDtls"
-          field="AccNo"
-          open={on((app) => app.showAccount())}
-          pick={on((app, self) => app.setAccnumber(self))}
-        />
       </fieldset>
+      <PayingAccount
+        id="AccNo"
+        container="selaccnumberlist"
+        node="AccountDtls"
+        field="AccNo"
+        open={on((app) => app.showAccount())}
+        pick={on((app, self) => app.setAccnumber(self))}
+      />
       <div id="AmounRow_main_div" class="dispnone">
         <AmountField
           id="amountval"

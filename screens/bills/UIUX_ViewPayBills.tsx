@@ -142,12 +142,16 @@ function Details(): Piece {
   )
   const buttons = (
     <ButtonBar>
-      <Button label={words.goOn} data-on-click={isPhone() ? proceed : on((app) => app.fnClickPaynow())} />
+      <Button
+        id="goToSummary"
+        label={words.goOn}
+        data-on-click={isPhone() ? proceed : on((app) => app.fnClickPaynow())}
+      />
       {cancelButton(leave)}
     </ButtonBar>
   )
   const payment = (
-    <Card {...onWeb(texts.payment)}>
+    <Card id="billPayment" {...onWeb(texts.payment)}>
       <PayingAccount
         id="AccNumber"
         container="selaccnumberlist"

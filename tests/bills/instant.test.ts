@@ -107,7 +107,7 @@ test('a bill is fetched from the one of two namesakes that was picked, paid, log
   assert.equal(await page.isVisible('#fgp_PaymentList_row_0'), false, 'no old list stands under new dates')
 })
 
-test('with nothing due the phone asks for an amount, and a refusal of the biller leads back', async () => {
+test('with nothing due the phone asks for an amount, and a refusal leads back to what was entered', async () => {
   const page = await openBillMenu()
   await signsByMpin(page)
   for (const [number, ending] of [
@@ -123,6 +123,9 @@ test('with nothing due the phone asks for an amount, and a refusal of the biller
       await page.keyboard.press('Tab')
       assert.match(await faultOf(page, 'amountval'), /above zero/)
       assert.equal(await page.isDisabled('#insta_fetch_auth_1'), true)
+      await page.fill('#amountval', '10000.01')
+      await press(page, 'Continue')
+      await isRefused(page, /not enough money in this account\. Amount short: ₹0\.01/)
       await page.fill('#amountval', '500')
       await press(page, 'Continue')
     }
@@ -132,15 +135,35 @@ test('with nothing due the phone asks for an amount, and a refusal of the biller
     if (isDue) {
       await read(page, ending)
       await page.click('#errorModal_main_div .modaltoggle')
+      assert.equal(await page.inputValue('#insta_fetch_auth_1'), number)
     } else {
       assert.match(await shows(page, 'success'), ending)
       await allAnswered(page)
-      await pressBack(page)
     }
+    await pressBack(page)
     await arrived(page, 'UIUX_BillNestMenu')
   }
   const { billLog, accounts } = await atBank()
   assert.deepEqual([billLog.length, accounts[0]!.balance, (await sent('UbpBillPay')).length], [1, 9_500_00, 1])
+})
+
+test('money that another device has spent is told once, in the customer’s language, and the bill stays entered', async () => {
+  const page = await openBillMenu()
+  await signsByMpin(page)
+  await fetchBill(page, 'Kaveri Power', consumer)
+  await press(page, 'Show the bill')
+  await press(page, 'Confirm with MPIN')
+  await changeAtBank({ user: 'resident', accounts: { [savings]: { balance: 100_00 } } })
+  await type(page, 'mpin1', '2580')
+  await press(page, 'Pay now')
+  await read(page, /no longer enough in the account/)
+  await press(page, 'Show the bill')
+  await isRefused(page, /Amount short: ₹1,100\.00/)
+  assert.equal(await page.isVisible('#errorModal_main_div'), false)
+  await choose(page, 'AccNo', current)
+  assert.equal(await page.innerText('#AccNo_opener_error'), '')
+  await press(page, 'Show the bill')
+  assert.match(await shows(page, 'summary'), /1,200\.00/)
 })
 
 neverTwice({

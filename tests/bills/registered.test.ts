@@ -160,7 +160,9 @@ async function signForCard(page: Page): Promise<void> {
 test('the phone asks for a bill only where the biller has bills, and a lost deletion fetches the list again', async () => {
   const page = await openBillMenu()
   await openBill(page, 'LANDLINE')
-  await read(page, /No bill is due/)
+  assert.match(await shows(page, 'details'), /No bill is due/)
+  assert.equal(await page.isVisible('#BillerAmount'), false, 'this biller takes nothing in advance')
+  await pressBack(page)
   await arrived(page, 'UIUX_BillNestMenu')
   await signForCard(page)
   await press(page, 'Pay now')

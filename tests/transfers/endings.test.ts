@@ -92,6 +92,7 @@ test('money that is gone meanwhile is refused by the bank, and a session that ha
     ['Insufficient funds in the debit account.', /no longer enough/],
     ['No word from the core system', /No word from the core system/],
   ] as const) {
+    const isMoneyGone = rsn.startsWith('Insufficient')
     await ask(page, { from: savings, to: current, amount: '2500' })
     await press(page, 'Confirm with OTP')
     await typeOtp(page)
@@ -99,6 +100,11 @@ test('money that is gone meanwhile is refused by the bank, and a session that ha
     await sandbox('next', { interface: 'ConsumerValNProcess', body: { initiateDigiOrderResponse: refusal } })
     await press(page, 'Send the money')
     await read(page, words)
+    if (isMoneyGone) {
+      assert.equal(await page.inputValue('#amt:visible'), '2,500.00')
+      await press(page, 'Back')
+      continue
+    }
     await page.locator('#SameAcc').click()
     await page.locator('#scr_UIUX_TransferOwn_main').waitFor()
     await isFree(page)

@@ -185,7 +185,8 @@ export class OpeningFlow {
     const plan = planOf(details)
     if ('code' in plan) return plan
     if (!byId<HTMLInputElement>(termsBox).checked) return wrong('POPMSG_ID_40', termsBox)
-    return balanceProblem(details) ?? boundsProblem(plan) ?? plan
+    const tooMuch = this.#areBalancesKnown ? balanceProblem(details) : undefined
+    return tooMuch ?? boundsProblem(plan) ?? plan
   }
 
   /** What the next steps need. The lead goes out beside it: only the order waits for its id. */

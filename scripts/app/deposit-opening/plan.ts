@@ -44,10 +44,10 @@ export function amountProblem(amount: string): Problem | undefined {
   return paise >= twoCrore ? { code: 'FD_STAFF_INFO', fields: [fields.amount] } : undefined
 }
 
-/** The bank compares whole rupees. */
+/** The bank compares whole rupees; of an unknown balance nothing is too much. */
 export function balanceProblem({ account, amount }: Details): Problem | undefined {
   const rupees = (paise: Paise): number => Math.trunc(paise / 100)
-  const [available = 0, wanted = 0] = [readPaise(account.avlBal), typedPaise(amount)]
+  const [available = Infinity, wanted = 0] = [readPaise(account.avlBal), typedPaise(amount)]
   if (rupees(available) >= rupees(wanted)) return undefined
   return { ...wrong('POPMSG_ID_119', fields.amount), detail: formatPaise(wanted - available) }
 }

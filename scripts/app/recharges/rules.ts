@@ -140,6 +140,7 @@ function insertRechargeLogs(kind: RechargeKind, { from }: Recharge, reply: Reply
 
 export const rechargeRules = (kind: RechargeKind): PaymentRules<RechargeEntry, Recharge> => ({
   check: ({ typed, operator }) => checkMinimum(kind, typed, operator),
+  amountAt: () => kind.ids.amount,
   freeze: (entry) => ({
     ...entry,
     amount: rupeesIn(entry.typed) * 100,
@@ -158,7 +159,6 @@ export const rechargeRules = (kind: RechargeKind): PaymentRules<RechargeEntry, R
     setShown('rechargeFailed', hasFailed(status))
   },
   log: (order, _reference, reply) => insertRechargeLogs(kind, order, reply),
-  editsRefused: true,
   titles: { details: 'LIT_ADD_DETCS', otp: 'LIT_SEND_OTP' },
   leave: () => backToHub(kind.module),
 })

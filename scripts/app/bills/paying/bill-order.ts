@@ -40,7 +40,7 @@ export function judgeBill({ BillResp }: ReplyBody): Verdict {
   if (valid !== 'N') return { outcome: 'unknown' }
   const detail = readText(errorMessage)
   const words = detail ? { detail } : { text: 'POPMSG_ID_142' }
-  return { outcome: 'refused', leave: true, notice: { code: 'BA-COM-ERROR', ...words } }
+  return { outcome: 'refused', notice: { code: 'BA-COM-ERROR', ...words } }
 }
 
 /** The two runs of fields that every row of the log has. */

@@ -119,7 +119,8 @@ export class InstantBill {
 
   async reviewOwnAmount(): Promise<void> {
     const typed = morvane.data.getElemValue(amountField)
-    if (this.#withoutDues) await this.payment.review({ ...this.#withoutDues, typed })
+    const from = this.#withoutDues && (await this.account.check())
+    if (from && this.#withoutDues) await this.payment.review({ ...this.#withoutDues, from, typed })
   }
 
   back(): void {

@@ -1,14 +1,4 @@
-import {
-  formatPaise,
-  messageText,
-  publish,
-  replaceContent,
-  reportFailure,
-  say,
-  rowOf,
-  setShown,
-  shownAmount,
-} from '#core'
+import { formatPaise, messageText, publish, replaceContent, reportFailure, rowOf, setShown, shownAmount } from '#core'
 import { ask, showFieldError, showFieldMissing } from '#morvane'
 import { Questions } from '../../shared/controls/kit'
 import { PayingAccount, PaymentFlow, writeLines } from '../../shared/payments/kit'
@@ -25,6 +15,13 @@ function offered({ bill }: Enquired): string {
   const due = bill && dueOf(bill)
   return due ? formatPaise(due) : ''
 }
+
+interface Chosen extends Enquired {
+  readonly registration: Registration
+}
+/** Some billers take a bill that is due, and nothing in advance. */
+const isNothingToPay = ({ registration, noBill }: Chosen): boolean =>
+  registration.billerType === 'Presentment Only' && noBill !== undefined
 
 /** On the web's summary, for billers that take a part of what is due. */
 const partField = 'summ_partAmount'
@@ -45,7 +42,7 @@ export class RegisteredBill {
     ? undefined
     : new BillerList({ failed: 'POPMSG_ID_343', deleted: () => `\n${messageText('POPMSG_ID_169')}` })
   readonly #questions = new Questions('detailsrow_main_div')
-  #chosen: ({ readonly registration: Registration } & Enquired) | undefined
+  #chosen: Chosen | undefined
 
   async open(): Promise<void> {
     replaceContent('USERID', gCustomerContext.customerno)
@@ -82,7 +79,7 @@ export class RegisteredBill {
     if (!found) return
     if (this.list) return this.#showDetails(registration, found)
     this.#take(registration, found)
-    await this.review()
+    if (!isNothingToPay({ registration, ...found })) await this.review()
   }
 
   /** The bill that is due, if any. Nothing comes back when the customer has been told why they cannot pay. */
@@ -94,27 +91,21 @@ export class RegisteredBill {
     return answer && this.#billAvailabilityCB(registration, answer)
   }
 
-  async #billAvailabilityCB(
-    registration: Registration,
-    answer: Answered<'ViewBillPay'>,
-  ): Promise<Enquired | undefined> {
+  #billAvailabilityCB(registration: Registration, answer: Answered<'ViewBillPay'>): Enquired | undefined {
     const heard = hear(answer, answer.body?.BillResp)
     if (heard.verdict === 'unclear' || heard.verdict === 'failed')
       return void reportFailure('BA-COM-ERROR', wordsFor(heard, { failed: 'POPMSG_ID_343' }))
     const bill = heard.verdict === 'yes' ? billFor(registration, heard.block.BillList) : undefined
     const reason = 'reason' in heard && heard.reason
-    if (bill) return { bill }
-    if (registration.billerType !== 'Presentment Only') return { noBill: reason || messageText('BILL-NONE') }
-    // Nothing has failed that could be reported.
-    await say('BA-COM-ERROR', reason || messageText('BILL-NONE-DUE'))
-    if (lmobile && this.#questions.isOnShow) backToBillDesk('ViewPayBills')
-    return undefined
+    const none = registration.billerType === 'Presentment Only' ? 'BILL-NONE-DUE' : 'BILL-NONE'
+    return bill ? { bill } : { noBill: reason || messageText(none) }
   }
 
   /** Whoever comes back from the summary reads there what is due, also on the phone. */
   #take(registration: Registration, found: Enquired): void {
     this.#chosen = { registration, ...found }
     const { bill, noBill = '' } = found
+    for (const id of ['billPayment', 'goToSummary']) setShown(id, !isNothingToPay({ registration, ...found }))
     const due = bill && dueOf(bill)
     writeLines({
       details_due: due === undefined ? '' : formatPaise(due),

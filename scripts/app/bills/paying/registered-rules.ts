@@ -63,6 +63,7 @@ const inItsWords = { code: 'BA-COM-ERROR' } as const
 /** The bill of a biller that the customer has registered. */
 export const registeredRules: PaymentRules<RegisteredEntry, RegisteredOrder> = {
   check: ({ typed }) => amountBelow(100, typed, amountField, { ...inItsWords, text: 'POPMSG_ID_231' }),
+  amountAt: () => amountField,
   freeze: (entry) => ({
     ...entry,
     amount: readAmount(entry.typed)!,

@@ -12,7 +12,7 @@ import {
 import { showFieldError } from '#morvane'
 import { Picker, Questions, showAwaited } from '../../shared/controls/kit'
 import { askAccountType } from '../../shared/deposits/product-match'
-import { accountNote, noteOn } from '../../shared/accounts/own'
+import { accountNote, noteOn, spendable } from '../../shared/accounts/own'
 import { askNomineeRecord, askRelations } from '../../shared/nominee/kit'
 import { tell } from '../../shared/orders/kit'
 import { restrictionOf } from '../../shared/transfers/debit-checks'
@@ -127,8 +127,9 @@ export class SchemeForm {
   }
 
   /** Who cannot pay is told, and returns to the menu. */
-  #coversPremium({ avlBal }: AccountRecord): boolean {
-    const isShort = this.rules.checksBalance && (readPaise(avlBal) ?? 0) < (readPaise(this.#premium?.premium) ?? 0)
+  #coversPremium({ acctId }: AccountRecord): boolean {
+    const { checksBalance } = this.rules
+    const isShort = checksBalance && (spendable(acctId) ?? Infinity) < (readPaise(this.#premium?.premium) ?? 0)
     if (isShort) void tell({ code: 'BA_COM_ERROR', text: 'POPMSG_Bal_Insuff' }).then(this.leave)
     return !isShort
   }

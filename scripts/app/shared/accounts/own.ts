@@ -1,4 +1,14 @@
-import { type AccountRecord, accountTitle, literal, otherHolder, payingAccounts, soleFirst } from '#core'
+import {
+  type AccountRecord,
+  accountTitle,
+  areBalancesStale,
+  literal,
+  otherHolder,
+  type Paise,
+  payingAccounts,
+  readPaise,
+  soleFirst,
+} from '#core'
 import { availableRupees } from '../money/rupees'
 
 /** Savings before current accounts among those held alone, and among the others. */
@@ -7,6 +17,15 @@ export const ownAccountsFirst = (): AccountRecord[] => soleFirst(payingAccounts(
 /** Nothing for a number that is not the customer's. */
 export const ownAccount = (number: string): AccountRecord | undefined =>
   payingAccounts().find(({ acctId }) => acctId === number)
+
+/**
+ * What the account of that number has to spend, as far as it is known: no order is refused on a guess. A balance below
+ * zero is an overdraft, and only the bank knows how far that goes.
+ */
+export function spendable(number: string): Paise | undefined {
+  const balance = areBalancesStale() ? undefined : readPaise(ownAccount(number)?.avlBal)
+  return balance !== undefined && balance >= 0 ? balance : undefined
+}
 
 export const isRegular = ({ crntStsDesc }: AccountRecord): boolean => crntStsDesc === 'ACCOUNT OPEN REGULAR'
 

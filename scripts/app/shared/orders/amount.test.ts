@@ -23,6 +23,6 @@ test('only a plain positive amount with at most two decimals is one', () => {
 })
 
 test('an amount above the balance is told with what is missing, to the paisa', () => {
-  const missing = (typed: string): string | undefined => amountAbove(100_000, typed, 'amt', { code: 'X' })[0]?.detail
+  const missing = (typed: string): string | undefined => amountAbove(100_000, readAmount(typed)!, 'amt')[0]?.detail
   assert.deepEqual([missing('1000'), missing('1000.01'), missing('2,51,000')], [undefined, '0.01', '2,50,000.00'])
 })

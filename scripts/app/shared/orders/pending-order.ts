@@ -16,6 +16,7 @@ import { guard, showFieldError } from '#morvane'
 import type { Ending, OrderRules, Verdict } from './contract'
 import { refreshCustomer } from './debit'
 import { tell, tellMeanwhile, tellProblems, tellRefusal } from './notice'
+import { isMoneyGone, moneyGone } from './refusal'
 
 /**
  * One order, from the customer's entry to its end:
@@ -129,6 +130,10 @@ export class PendingOrder<Entry, Order> {
     const verdict = this.#judge(answer.body)
     if (verdict.outcome === 'unknown') return tellBesideStep(page).then(() => this.#lost(order))
     this.#refresh(order)
+    if (verdict.outcome === 'refused' && isMoneyGone(verdict.notice)) {
+      await tell(moneyGone)
+      return { outcome: 'refused', leave: false, reply: answer.body }
+    }
     if (verdict.outcome === 'refused') {
       await tellRefusal(verdict.notice)
       return { outcome: 'refused', leave: verdict.leave === true, reply: answer.body }

@@ -37,6 +37,8 @@ export interface PaymentRules<Entry, Order extends Payment> extends Pick<
   OrderRules<Entry, Order>,
   'check' | 'freeze' | 'judge'
 > {
+  /** The field that holds its amount. Without one the account says that it cannot pay as much. */
+  readonly amountAt?: (order: Order) => string | undefined
   readonly signOff: (order: Order) => Omit<SignOffRules, 'opened'>
   /** The list in which it shows up once it is booked. */
   readonly listedIn: 'UIUX_BankStatement' | 'UIUX_PaymentHistory' | 'UIUX_GSTReport'
@@ -58,8 +60,6 @@ export interface PaymentRules<Entry, Order extends Payment> extends Pick<
   readonly leave: () => void
   /** Where the bank may keep the payment for later: what the customer reads before they leave. */
   readonly scheduled?: Notice
-  /** An order that the partner has refused is not offered again: the customer is back at the form. */
-  readonly editsRefused?: boolean
   /** Error codes after which the customer is signed out. */
   readonly endsSession?: readonly string[]
 }

@@ -11,10 +11,14 @@ import {
   setShown,
 } from '#core'
 import { showFieldError } from '#morvane'
+import { spendable } from '../accounts/own'
 import { byId } from '../controls/parts'
 import { Picker } from '../controls/picker'
+import { amountAbove } from '../orders/amount'
 import { debitAccounts } from '../orders/debit'
+import { tellProblems } from '../orders/notice'
 import { debitNote } from '../transfers/debit-side'
+import type { Payment } from './contract'
 
 export interface PayingAccountRules {
   /** Of the page's `PayingAccount`. */
@@ -41,6 +45,8 @@ export class PayingAccount {
   readonly #none: HTMLElement
   #first: Line | undefined
   #areStale = false
+  /** The field that says how much is missing. */
+  #shortAt = ''
 
   constructor(readonly rules: PayingAccountRules) {
     this.#list = new Picker(rules.id)
@@ -51,6 +57,7 @@ export class PayingAccount {
     return this.#list.chosen?.account
   }
 
+  /** Also to show what the accounts hold now: the choice stays. */
   async load(): Promise<void> {
     const fetched = await debitAccounts(false, true)
     if (!this.#none.isConnected) return
@@ -59,10 +66,12 @@ export class PayingAccount {
     replaceContent('ACCOUNTS', JSON.stringify(accounts))
     this.#areStale = areBalancesStale()
     const lines = accounts.map(lineOf)
+    const { chosen } = this
     this.#first = lines[0]
     this.#list.show(lines)
     setShown(this.#none.id, !lines.length)
-    this.reset()
+    const line = lines.find(({ acctId }) => acctId === chosen?.foracid) ?? this.#first
+    if (line) this.#take(line)
   }
 
   reset(): void {
@@ -89,10 +98,28 @@ export class PayingAccount {
     const line = this.#list.check()
     if (!this.#first) {
       setShown(this.#none.id, false)
-      showFieldError(`${this.rules.id}_opener`, this.#none.textContent ?? '')
+      showFieldError(this.#opener, this.#none.textContent ?? '')
     }
     const mayPay = line && (await this.#mayPay(line, 'check'))
     return mayPay && line === this.#list.chosen ? line.account : undefined
+  }
+
+  /** Whether it has as much to spend. If not, this field says so until another account pays, or else the account. */
+  async covers({ from, amount }: Pick<Payment, 'from' | 'amount'>, field = this.#opener): Promise<boolean> {
+    this.#forgetShort()
+    const problems = amountAbove(spendable(from.foracid), amount, field)
+    if (problems.length) this.#shortAt = field
+    await tellProblems(problems)
+    return !problems.length
+  }
+
+  #forgetShort(): void {
+    showFieldError(this.#shortAt, '')
+    this.#shortAt = ''
+  }
+
+  get #opener(): string {
+    return `${this.rules.id}_opener`
   }
 
   /** What the account holds after this payment. Empty where an earlier order may be missing from its balance. */
@@ -105,6 +132,7 @@ export class PayingAccount {
   }
 
   #take(line: Line): void {
+    this.#forgetShort()
     this.#list.choose(line)
     this.rules.taken?.(line.account)
   }

@@ -35,11 +35,14 @@ export class PaymentFlow<Entry, Order extends Payment> {
     readonly rules: PaymentRules<Entry, Order>,
     readonly account: PayingAccount,
   ) {
-    const { check, freeze, judge, listedIn, places, signOff, titles } = rules
+    const { check, freeze, judge, listedIn, places, signOff, titles, amountAt } = rules
     this.#page = byId(places?.summary ?? 'summaryrow_main_div')
     this.#pending = new PendingOrder({
       check,
-      freeze,
+      freeze: async (entry) => {
+        const order = await freeze(entry)
+        return order && (await account.covers(order, amountAt?.(order))) ? order : undefined
+      },
       judge,
       signOff: (order) => ({
         ...signOff(order),
@@ -117,7 +120,11 @@ export class PaymentFlow<Entry, Order extends Payment> {
     if (ending.outcome === 'refused' && this.rules.endsSession?.includes(ending.code ?? ''))
       return morvane.app.logoutVAPT()
     if (ending.outcome === 'refused' && ending.leave) return this.rules.leave()
-    if (ending.outcome === 'refused' && ending.reply && this.rules.editsRefused) return this.edit()
+    // What the partner has refused is not offered again: the form stands as it was, with what the accounts hold now.
+    if (ending.outcome === 'refused' && ending.reply) {
+      this.edit()
+      return void this.account.load()
+    }
     if (this.#step === 'summary') this.#show('summary')
   }
 

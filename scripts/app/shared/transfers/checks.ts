@@ -1,4 +1,5 @@
-import { isMobileNumber, type Paise, readPaise } from '#core'
+import { isMobileNumber, type Paise } from '#core'
+import { spendable } from '../accounts/own'
 import { amountAbove, amountBelow, readAmount } from '../orders/amount'
 import type { Notice, Problem } from '../orders/contract'
 import { missing, somethingMissing } from '../orders/notice'
@@ -81,7 +82,7 @@ export const atMost =
     (readAmount(amount) ?? 0) > most ? [{ ...own(text), fields: [amountField] }] : []
 export const otherAccount: Check = ({ from, to }) => (from?.foracid === to?.account ? [own('POPMSG_ID_117')] : [])
 export const withinBalance: Check = ({ from, amount }) =>
-  amountAbove(readPaise(from?.avlBal) ?? 0, amount, amountField, own('POPMSG_ID_93'))
+  from ? amountAbove(spendable(from.foracid), readAmount(amount) ?? 0, amountField) : []
 
 export function firstProblems<Entry extends TransferEntry>(
   checks: readonly ((entry: Entry) => readonly Problem[])[],

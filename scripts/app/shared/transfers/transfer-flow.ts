@@ -199,6 +199,8 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
       return this.#go('receipt')
     }
     if (ending.outcome === 'scheduled' || (ending.outcome === 'refused' && ending.leave)) return this.leave()
+    // What the bank has refused is changed, not sent again.
+    if (ending.outcome === 'refused' && ending.reply) return this.back()
     if (this.#step === 'summary') showStepOf('summary')
   }
 

@@ -1,5 +1,6 @@
-import { formatPaise, isMobileNumber, isNoMobile, type Paise, readPaise, rowOf, setText, whileBusy } from '#core'
+import { formatPaise, isMobileNumber, isNoMobile, type Paise, rowOf, setText, whileBusy } from '#core'
 import { showFieldError } from '#morvane'
+import { spendable } from '../../shared/accounts/own'
 import { paintList } from '../../shared/controls/kit'
 import { byId, inputOf, storeRecords } from '../../shared/controls/parts'
 import { yesOrNo } from '../../shared/controls/yes-or-no'
@@ -137,10 +138,10 @@ export class ChallanRows {
     return this.table.rows[rowOf(element)]!
   }
 
-  /** Without an account nothing is too much yet. */
+  /** Without an account, or of an unknown balance, nothing is too much. */
   get #available(): Paise {
     const { chosen } = this.form.account
-    return chosen ? (readPaise(chosen.avlBal) ?? 0) : Infinity
+    return (chosen && spendable(chosen.foracid)) ?? Infinity
   }
 
   /**

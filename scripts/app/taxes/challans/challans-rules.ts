@@ -1,4 +1,5 @@
-import { isMobileNumber, messageText, readPaise, refreshBalance } from '#core'
+import { isMobileNumber, messageText, refreshBalance } from '#core'
+import { spendable } from '../../shared/accounts/own'
 import type { OrderRules, Problem } from '../../shared/orders/kit'
 import { showSigning } from '../../shared/payments/kit'
 import { isInHoursOrAgreed } from '../../shared/transfers/working-hours'
@@ -47,7 +48,7 @@ function NEFTContinue(entry: ChallansEntry): Problem[] {
     where('POPMSG_ID_154', 'email', ({ email }) => !isAddress(email)),
     where('POPMSG_ID_177', 'mobile', ({ mobile }) => !isMobileNumber(mobile)),
     where('GST_CPIN_TWICE', 'cpin', ({ cpin }, at) => rows.findIndex((row) => row.cpin === cpin) < at),
-    [total > (readPaise(from.avlBal) ?? 0), wrong('POPMSG_ID_150', tooMuchAt)],
+    [total > (spendable(from.foracid) ?? Infinity), wrong('POPMSG_ID_150', tooMuchAt)],
   )
   return isAgreed ? problem : [...problem, notAgreed]
 }

@@ -1,4 +1,3 @@
-import { showFieldError } from '#morvane'
 import { ownAccountsFirst } from '../../shared/accounts/own'
 import { typedIn } from '../../shared/controls/parts'
 import { PaymentFlow } from '../../shared/payments/kit'
@@ -11,11 +10,7 @@ export class SinglePayment {
     service: ['GST_PAYMENTS', 'GST_PAYMENTS-Transfers'],
     refusedIn: { choice: 'BA-COM-INFO', check: 'BA-COM-INFO' },
     remarks: 'remarks',
-    accountTaken: () => {
-      // "Not enough money" was said of the other account.
-      showFieldError('amount', '')
-      void this.#validateAccountRelationShip()
-    },
+    accountTaken: () => void this.#validateAccountRelationShip(),
   })
   readonly flow = new PaymentFlow(singleRules, this.form.account)
 

@@ -3,7 +3,6 @@ import {
   isMobileNumber,
   publish,
   quietly,
-  readPaise,
   readText,
   readVerdict,
   receiptStamp,
@@ -14,7 +13,6 @@ import {
 } from '#core'
 import { ask } from '#morvane'
 import { shownMobile } from '../../shared/details/mobile'
-import { amountAbove } from '../../shared/orders/amount'
 import type { Problem } from '../../shared/orders/kit'
 import { type PaymentRules, writeLines } from '../../shared/payments/kit'
 import { areRemarks } from '../../shared/transfers/checks'
@@ -39,9 +37,9 @@ const validateFields = (entry: SingleEntry): string[] => [
 ]
 
 function confirmContinue(entry: SingleEntry): readonly Problem[] {
-  const { from, amount, cpin, recpin, mobile, email, remarks, mode, isAgreed } = entry
+  const { cpin, recpin, mobile, email, remarks, mode, isAgreed } = entry
   const gaps = validateFields(entry)
-  const problem = firstOf(
+  const problems = firstOf(
     [gaps.length > 0, missing(gaps)],
     [!cpinvalid(cpin), wrong('POPMSG_ID_253', 'cpin', 'recpin')],
     [!isMobileNumber(mobile), wrong('POPMSG_ID_254', 'mobile')],
@@ -50,8 +48,7 @@ function confirmContinue(entry: SingleEntry): readonly Problem[] {
     [!areRemarks(remarks), oddRemarks],
     [mode === 'RTGS' && paiseOf(entry) < leastOfRtgs, wrong('POPMSG_ID_315', 'preferedmode', 'amount')],
   )
-  const problems = isAgreed ? problem : [...problem, notAgreed]
-  return problems.length ? problems : amountAbove(readPaise(from.avlBal) ?? 0, amount, 'amount', wrong('POPMSG_ID_93'))
+  return isAgreed ? problems : [...problems, notAgreed]
 }
 
 function NEFTTransferRequest(order: GstOrder): Record<string, object> {
@@ -72,6 +69,7 @@ function ShareGSTTransaction({ from, challans }: GstOrder, txnRefNo: string, rep
 /** One challan, typed by its CPIN. */
 export const singleRules: PaymentRules<SingleEntry, GstOrder> = {
   check: confirmContinue,
+  amountAt: () => 'amount',
   freeze: (entry) => orderOf(entry, [entry]),
   lines: ({ amount, from, to, mode, remarks, challans }) => ({
     accbal_verify: formatPaise(amount),
