@@ -1,6 +1,7 @@
 import { calls, isPhone, page, screenData, textFields } from '#page'
 import { bookPlaces } from '../../scripts/app/cheques/places'
 import type { BookOps } from '../../scripts/app/cheques/UIUX_ChequeBookRequest'
+import { Summary } from '../fragments'
 import { words } from '../fragments/words'
 import { Picker } from '../shared/controls'
 import { serviceNames } from '../shared/menus/service-names'
@@ -37,7 +38,7 @@ export default page({
       finish={on((app) => (isPhone() ? app.doneChequeBookReqMb() : app.doneChequeBookReq()))}
       last={false}
       about={[texts.leavesNote, texts.booksCome]}
-      facts={{ account: words.account, books: texts.books, leaves: texts.leaves }}
+      facts={{ account: words.account, books: texts.books, leaves: texts.leaves, address: common.sendTo }}
       done={{ note: texts.booksCome }}
     >
       <AccountField id="CBR_AccountNo" />
@@ -58,6 +59,7 @@ export default page({
         open={on((app) => app.populateDisFlagList())}
         choose={on((app, self) => app.onClickDisFlagList(self))}
       />
+      <Summary facts={[{ name: common.sendTo, value: <span id="CBR_Address" /> }]} />
     </RequestPage>
   ),
 })

@@ -5,6 +5,7 @@ import { words } from '../fragments/words'
 import { Picker } from '../shared/controls'
 import { accountData } from '../shared/requests/data'
 import { AccountField, RequestPage } from '../shared/requests/parts'
+import { texts as common } from '../shared/requests/texts'
 import { serviceNames } from '../shared/menus/service-names'
 
 const on = calls<DraftOps>()
@@ -20,7 +21,6 @@ const texts = {
     ta: 'பட்டியலிலிருந்து கிளையைத் தேர்ந்தெடுக்கவும்.',
   },
   payee: { en: 'In favour of', hi: 'किसके पक्ष में', ka: 'ಯಾರ ಹೆಸರಿಗೆ', ta: 'யார் பெயருக்கு' },
-  address: { en: 'We send it to', hi: 'भेजने का पता', ka: 'ಕಳುಹಿಸುವ ವಿಳಾಸ', ta: 'அனுப்பும் முகவரி' },
   limits: {
     en: 'You can order two drafts a day from one account, for up to ₹5,00,000 in total.',
     hi: 'एक खाते से दिन में दो ड्राफ़्ट बनवाए जा सकते हैं, कुल ₹5,00,000 तक।',
@@ -93,7 +93,7 @@ export default page({
         retry={on((app) => app.askForBranches())}
       />
       <TextField id="FavBenefiName" label={texts.payee} autocomplete="off" />
-      <Summary facts={[{ name: texts.address, value: <span id="DispatchFlag" /> }]} />
+      <Summary facts={[{ name: common.sendTo, value: <span id="DispatchFlag" /> }]} />
     </RequestPage>
   ),
 })

@@ -31,6 +31,7 @@ test('a cheque book has the leaves of its own account, and a refusal leaves the 
   const leaves = (): Promise<string> => page.inputValue('#CBR_noOfChequeLeaves')
   const send = (): Promise<void> => press(page, 'Send the request')
   assert.equal(await leaves(), '25')
+  assert.match(await page.innerText('#CBR_Address'), /560038/, 'the customer sees where the books will go')
 
   await sandbox('next', { interface: 'DynamicChequeLeaves', errors: [{ errorCode: 'X', errorMessage: 'No table.' }] })
   await choose(page, 'CBR_AccountNo', accounts.current)

@@ -1,4 +1,5 @@
 export const texts = {
+  sendTo: { en: 'We send it to', hi: 'भेजने का पता', ka: 'ಕಳುಹಿಸುವ ವಿಳಾಸ', ta: 'அனுப்பும் முகவரி' },
   about: { en: 'Good to know', hi: 'जानने योग्य बातें', ka: 'ತಿಳಿದಿರಲಿ', ta: 'உங்கள் தகவலுக்கு' },
   send: { en: 'Send the request', hi: 'अनुरोध भेजें', ka: 'ವಿನಂತಿ ಕಳುಹಿಸಿ', ta: 'கோரிக்கையை அனுப்பு' },
   filed: {

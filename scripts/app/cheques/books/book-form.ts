@@ -8,10 +8,12 @@ import {
   reasonOf,
   type ReplyRecord,
   say,
+  setText,
 } from '#core'
 import { ask, showFieldError } from '#morvane'
 import { Picker, Questions } from '../../shared/controls/kit'
 import { typedIn } from '../../shared/controls/parts'
+import { shownAddress } from '../../shared/details/address'
 import { RequestRoad } from '../../shared/requests/kit'
 import { type LeafTable, leavesFor } from './book-records'
 import { bookRules } from './book-rules'
@@ -40,6 +42,7 @@ export class BookForm {
     const byPost = { DispFlag: literal('LIT_MAIL_TO_ADDRESS'), val: 'C' }
     this.dispatch.show([byPost])
     this.dispatch.choose(byPost)
+    setText('CBR_Address', shownAddress())
     if (await this.road.open()) await this.#follow(this.road.accounts?.chosen)
   }
 

@@ -2,6 +2,7 @@ import { publish, restricted, type UnsignedCall, withHeader } from '#core'
 import { ownAccountsFirst } from '../../shared/accounts/own'
 import { customFields, reportedOn } from '../../shared/cases/case'
 import type { OfAccount, RequestRules } from '../../shared/requests/kit'
+import { shownAddress } from '../../shared/details/address'
 import { backToServices } from '../../shared/service-menu/kit'
 import { bookAndStatus } from '../../shared/cheques/mandate'
 import { ChequeBookRequestCB } from './book-records'
@@ -70,7 +71,7 @@ export const bookRules: RequestRules<BookEntry, BookOrder> = {
   ],
   freeze: (entry) => entry,
   question: () => undefined,
-  facts: ({ books, leaves }) => ({ books, leaves }),
+  facts: ({ books, leaves }) => ({ books, leaves, address: shownAddress() }),
   signOff: bookCall,
   judge: ChequeBookRequestCB,
   done: (reply) => {
