@@ -110,7 +110,7 @@ export function fileByCodes(request: CaseByCodes, context: Context): object {
     (request.cstmFlds?.cstmFld ?? []).flatMap((field) => (field ? [[field.nm, field.vlu]] : [])),
   )
   const codes = [request.ctgry, request.sbCtgry, request.sbSbCtgry].join(':')
-  const description = fields['Additional Information'] ?? ''
+  const description = fields['Additional Information'] || (kinds.get(request.sbjct)?.describe?.(fields) ?? '')
   return fileCase({ codes, subject: request.sbjct, account: fields['Account Number'], description }, context)
 }
 

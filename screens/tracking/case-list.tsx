@@ -3,7 +3,7 @@ import { Card, RecordList, Status } from '../fragments'
 import { Awaited } from '../shared/controls'
 import { texts } from './texts'
 
-const fields = textFields('id', 'ctgry', 'subSubCtgry', 'sts', 'opnDt', 'description')
+const fields = textFields('id', 'ctgry', 'subSubCtgry', 'sts', 'opnDt', 'description', 'account')
 export const caseNode = (ownInterface: string) => ({ cs: { list: true, interface: ownInterface, fields } }) as const
 export const caseContainer = { type: 'LIST', nodes: ['cs'], paginationstyle: 'NONE' } as const
 
@@ -29,6 +29,7 @@ export const CaseList = ({ container, retry, action }: CaseListProps): Piece => 
             </div>
             <p id="cs__subSubCtgry_0" />
             <p id="cs__description_0" class="row-note" />
+            <p id="cs__account_0" class="row-note" />
             <p class="row-note">
               <span id="cs__id_0" class="srID" />
               {same(' · ')}

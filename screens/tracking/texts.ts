@@ -5,12 +5,6 @@ export const texts = {
     ka: 'ಇಲ್ಲಿ ತೋರಿಸಲು ಯಾವುದೇ ವಿನಂತಿ ಇಲ್ಲ.',
     ta: 'இங்கே காட்ட எந்தக் கோரிக்கையும் இல்லை.',
   },
-  allAccounts: {
-    en: 'The list shows the requests for all your accounts.',
-    hi: 'सूची में आपके सभी खातों के अनुरोध हैं।',
-    ka: 'ಪಟ್ಟಿಯಲ್ಲಿ ನಿಮ್ಮ ಎಲ್ಲ ಖಾತೆಗಳ ವಿನಂತಿಗಳಿವೆ.',
-    ta: 'உங்கள் எல்லாக் கணக்குகளின் கோரிக்கைகளும் பட்டியலில் உள்ளன.',
-  },
 
   kind: {
     en: 'What do you want to track?',

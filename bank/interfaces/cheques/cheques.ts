@@ -11,6 +11,8 @@ const notIssued = refused('CHEQUE-UNKNOWN', 'No cheque with this number was issu
 caseKinds({
   'Cheque Book Request': {
     codes: '72:73:74',
+    describe: (order) =>
+      `Cheque books: ${order['No of Cheque book Cs']} | Cheques in each: ${order['No of Chequ Leave Cs']}`,
     refusal: (_asked, _customer, account) =>
       account?.id === withoutSignature
         ? ['ERR_CHECHQ_GET_SIGN_FLAG', 'Signature flag not set']

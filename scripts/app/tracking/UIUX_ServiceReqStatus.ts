@@ -1,20 +1,13 @@
-import { payingAccounts, setShown } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { AccountChoice } from '../shared/requests/kit'
 import { backToServices } from '../shared/service-menu/kit'
 import { askCases } from './look-ups'
 import { getout, StatusList } from './status-list'
 
 /** The customer's cases. The other two status pages list this script too, for its ways out. */
 let list: StatusList
-let account: AccountChoice
 
 function opened(): void {
-  const accounts = gCustomerContext.SavingsAccount.length ? payingAccounts() : []
-  account = new AccountChoice('accountno', { preset: true })
-  account.show(accounts)
-  setShown('accountRow_main_div', accounts.length > 0)
   list = new StatusList(askCases)
   void list.fetch()
 }
@@ -24,11 +17,6 @@ const app = screenOps(
   {
     load_UIUX_ServiceReqStatus: opened,
     UIUX_ServiceReqStatus: (): void => void list.fetch(),
-    populateAccListno: (): void => account.open(),
-    clickAccListno: (row: HTMLElement): void => {
-      void account.take(row)
-      void list.fetch()
-    },
     closerequesttstatus: close,
     cancelUIUX_ServiceReqStatus: close,
     getout,

@@ -1,8 +1,8 @@
-import { readBankDay, readText, type ServiceRequest } from '#core'
+import { readBankTime, readText, type ReplyText, type ServiceRequest } from '#core'
 import type { ListedCase } from './contract'
 
 /** A request in a status list. Its day is still in the bank's form. */
-export type CaseRow = Readonly<Record<keyof ListedCase, string>>
+export type CaseRow = Readonly<Record<keyof ListedCase | 'account', string>>
 
 /** Category, sub-category and sub-sub-category of the requests that each list shows. */
 export const ownCodes = [
@@ -34,7 +34,7 @@ const notInGeneralList = [
   'Asset Operation',
 ]
 
-const rowOfCase = (listed: ListedCase): CaseRow => ({
+const rowOfCase = (listed: ListedCase, account: ReplyText): CaseRow => ({
   id: readText(listed.id),
   ctgry: readText(listed.ctgry),
   subCtgry: readText(listed.subCtgry),
@@ -42,28 +42,35 @@ const rowOfCase = (listed: ListedCase): CaseRow => ({
   sts: readText(listed.sts),
   opnDt: readText(listed.opnDt),
   description: readText(listed.description),
+  account: readText(account),
 })
 
-export const generalRows = (cases: readonly ListedCase[]): CaseRow[] =>
-  cases.map(rowOfCase).filter(({ opnDt, subCtgry }) => opnDt && !notInGeneralList.includes(subCtgry))
+/** The case list names no account. The profile does, as far as it has been fetched. */
+export const generalRows = (cases: readonly ListedCase[], known: readonly ServiceRequest[]): CaseRow[] =>
+  cases
+    .map((one) => rowOfCase(one, known.find(({ srNumber }) => srNumber === one.id)?.associatedAccount))
+    .filter(({ opnDt, subCtgry }) => opnDt && !notInGeneralList.includes(subCtgry))
 
 export const profileRows = (requests: readonly ServiceRequest[], codes: readonly string[]): CaseRow[] =>
   requests
     .filter((one) => codes.includes([one.srCategoryID, one.srSubCategoryID, one.srSubSubCategoryID].join(':')))
     .map((one) =>
-      rowOfCase({
-        id: one.srNumber,
-        ctgry: one.srCategory,
-        subCtgry: one.srSubCategory,
-        subSubCtgry: one.srSubSubCategory,
-        sts: one.status,
-        opnDt: one.reportedOn,
-        description: one.description,
-      }),
+      rowOfCase(
+        {
+          id: one.srNumber,
+          ctgry: one.srCategory,
+          subCtgry: one.srSubCategory,
+          subSubCtgry: one.srSubSubCategory,
+          sts: one.status,
+          opnDt: one.reportedOn,
+          description: one.description,
+        },
+        one.associatedAccount,
+      ),
     )
 
-/** Requests of one day keep their order. One whose day cannot be read comes last. */
+/** Those that the bank dates alike keep their order. One whose day cannot be read comes last. */
 export function newestFirst(rows: readonly CaseRow[]): CaseRow[] {
-  const parseTODateObj = ({ opnDt }: CaseRow): number => readBankDay(opnDt)?.getTime() ?? 0
+  const parseTODateObj = ({ opnDt }: CaseRow): number => readBankTime(opnDt)?.getTime() ?? 0
   return [...rows].sort((one, other) => parseTODateObj(other) - parseTODateObj(one))
 }

@@ -1,5 +1,6 @@
 import { type MessageVerdict, messageText, readList, readVerdict, withHeader } from '#core'
 import { ask } from '#morvane'
+import { earlierRequests } from '../shared/cases/earlier-requests'
 import { type CaseRow, generalRows, profileRows } from './cases'
 
 /** What a status list hears. "none": the customer has no request at all, of whatever kind. */
@@ -21,7 +22,9 @@ export async function askCases(): Promise<Heard> {
   const { status, body } = await ask('getDigiCaseList_Req', { getDigiCaseListRequest }, options)
   const verdict = readVerdict(body?.getDigiCaseListResponse)
   const cases = readList(verdict.body?.cs)
-  return failureOf(status, verdict) ?? (cases.length ? { kind: 'rows', rows: generalRows(cases) } : { kind: 'none' })
+  const { open, closed } = earlierRequests('')
+  const rows = generalRows(cases, [...open, ...closed])
+  return failureOf(status, verdict) ?? (cases.length ? { kind: 'rows', rows } : { kind: 'none' })
 }
 
 /** The profile that other screens hold stays as it is. */

@@ -32,17 +32,18 @@ test('a sentence follows the status in any case, and takes the remarks as they a
   assert.equal(said('null', ''), 'LIT_TRACK_UNSAID card ')
 })
 
-test('cases stand newest day first, in the order of the reply within a day', () => {
+test('cases stand newest first, also within a day, with the account that the profile knows', () => {
   Object.assign(globalThis, { gAppContext: { ESBDateFormat: 'dd-MM-yyyy' } })
-  const rows = generalRows([
+  const cases = [
     { id: 'old', opnDt: '31-12-2025 10:00:00' },
     { id: 'morning', opnDt: '02-01-2026 08:00:00' },
     { id: 'evening', opnDt: '02-01-2026 20:00:00', subCtgry: 'asset operation' },
     { id: 'left out', opnDt: '03-01-2026', subCtgry: 'Asset Operation' },
     { id: 'undated', opnDt: 'null' },
-  ])
+  ]
+  const rows = generalRows(cases, [{ srNumber: 'old', associatedAccount: '1020' }])
   assert.deepEqual(
-    newestFirst(rows).map(({ id }) => id),
-    ['morning', 'evening', 'old'],
+    newestFirst(rows).map(({ id, account }) => id + account),
+    ['evening', 'morning', 'old1020'],
   )
 })

@@ -1,4 +1,5 @@
 import { appDay, reportFailure, say } from '#core'
+import { noteOf } from '../shared/accounts/own'
 import { showAwaited, Questions } from '../shared/controls/kit'
 import { byId, paintedRows, paintList, partOf } from '../shared/controls/parts'
 import { backToServices } from '../shared/service-menu/kit'
@@ -46,6 +47,7 @@ export class StatusList {
         ctgry: requestName(row.ctgry),
         sts: statusWords(row.sts),
         opnDt: appDay(row.opnDt),
+        account: [row.account, noteOf(row.account)].filter(Boolean).join(' · '),
       })),
     )
     for (const [at, line] of this.lines.entries())
