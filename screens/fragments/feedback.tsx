@@ -12,11 +12,12 @@ interface NoticeProps {
   kind?: 'info' | Outcome
   title?: Text
   id?: string
+  role?: 'status'
   hidden?: boolean
   children?: Piece
 }
-export const Notice = ({ kind = 'info', title, id, hidden, children }: NoticeProps): Piece => (
-  <div id={id} class={classes('notice', kind !== 'info' && kind, hidden && 'dispnone')}>
+export const Notice = ({ kind = 'info', title, id, role, hidden, children }: NoticeProps): Piece => (
+  <div id={id} role={role} class={classes('notice', kind !== 'info' && kind, hidden && 'dispnone')}>
     {icon(pictures[kind])}
     <div>
       {title && <strong>{title}</strong>}

@@ -3,7 +3,7 @@ import type { LoginOps } from '../../scripts/app/login/UIUX_LOGIN'
 import { BrandBar, Button, Card, icon, PageBody, ScreenKeyboard, TextField } from '../fragments'
 import { words } from '../fragments/words'
 import { FingerAndFace } from './finger-and-face'
-import { LanguageChoice, Notes, StepUpPanel } from './parts'
+import { LanguageChoice, Notes, SignedOut, StepUpPanel } from './parts'
 import { Captcha } from '../shared/credentials/captcha'
 import { text } from './texts'
 
@@ -14,6 +14,7 @@ const signIn = calls<Required<MorvaneBa>>('morvane.app.ba')
 /** Typed on the web: user id, password and the word in a picture. */
 const PasswordEntry = (): Piece => (
   <Card id="loginrow_main_div">
+    <SignedOut />
     <h1>{text.signIn}</h1>
     <TextField
       id="username"

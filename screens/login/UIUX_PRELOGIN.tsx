@@ -1,6 +1,7 @@
 import { calls, page } from '#page'
 import type { PreloginOps } from '../../scripts/app/login/UIUX_PRELOGIN'
 import { Brand, Button, ButtonBar, PageBody } from '../fragments'
+import { SignedOut } from './parts'
 import { text } from './texts'
 import { VisitorTiles } from './visitor-tiles'
 
@@ -20,6 +21,7 @@ export default page({
             <h1>{text.welcome}</h1>
             <p>{text.lead}</p>
           </div>
+          <SignedOut />
           <VisitorTiles />
           <ButtonBar>
             <Button label={text.signIn} data-on-click={on((unit) => unit.existCustomerClick())} />

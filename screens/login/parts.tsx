@@ -1,5 +1,5 @@
 import { calls, isPhone, type Piece, same } from '#page'
-import { Button, ButtonBar, icon, OtpEntry, Panel } from '../fragments'
+import { Button, ButtonBar, icon, Notice, OtpEntry, Panel } from '../fragments'
 import { words } from '../fragments/words'
 import { text as factors } from './phone-factors-texts'
 import { notes, text } from './texts'
@@ -21,6 +21,8 @@ export const LanguageChoice = (): Piece => (
     </select>
   </label>
 )
+
+export const SignedOut = (): Piece => <Notice id="signedOut" role="status" kind="good" title={text.signedOut} hidden />
 
 /** Passes by itself; rests while somebody looks closer. */
 export const Notes = (): Piece => (

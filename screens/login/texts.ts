@@ -1,5 +1,11 @@
 export const text = {
   signIn: { en: 'Sign in', hi: 'साइन इन करें', ka: 'ಸೈನ್ ಇನ್ ಮಾಡಿ', ta: 'உள்நுழைக' },
+  signedOut: {
+    en: 'You are signed out.',
+    hi: 'आप साइन आउट हो चुके हैं।',
+    ka: 'ನೀವು ಸೈನ್ ಔಟ್ ಆಗಿದ್ದೀರಿ.',
+    ta: 'நீங்கள் வெளியேறிவிட்டீர்கள்.',
+  },
   user: { en: 'User ID', hi: 'यूज़र आईडी', ka: 'ಬಳಕೆದಾರ ಐಡಿ', ta: 'பயனர் ஐடி' },
   password: { en: 'Password', hi: 'पासवर्ड', ka: 'ಪಾಸ್‌ವರ್ಡ್', ta: 'கடவுச்சொல்' },
   showDigits: {

@@ -6,7 +6,7 @@ import { settingsPath } from '../morvane/general/paths'
  * session, live with the tab alone: a shared computer keeps no session after the window is closed, and whoever signs in
  * beside it is somebody else.
  */
-const sessionKeys = new Set(['SERVER.SESSIONID', 'SERVER.REQUESTKEY', 'USERID', 'MORVANEAUDITLOG'])
+const sessionKeys = new Set(['SERVER.SESSIONID', 'SERVER.REQUESTKEY', 'USERID', 'MORVANEAUDITLOG', 'SIGNEDOUT'])
 const place = (key: string): Storage =>
   sessionKeys.has(key) && Android.getDeviceType() === 'WEBCONTAINER' ? sessionStorage : localStorage
 

@@ -50,6 +50,10 @@ test('whatever the bank answers to a logout, the customer is signed out; what it
   await Promise.all([page.waitForEvent('load'), page.evaluate(() => morvane.app.logoutDisplay())])
   await page.waitForSelector('.rolepage:visible')
   assert.equal(await page.evaluate(() => morvane.plugin.retrieve(morvane.data.auditLogKey)), null)
+  await page.getByText('You are signed out.').waitFor()
+  await page.reload()
+  await page.waitForSelector('.rolepage:visible')
+  assert.equal(await page.isVisible('#signedOut'), false, 'that is told once')
 
   await signIn(page)
   await sandbox('next', { interface: 'morvaneLogoutRequest', errors: [{ errorCode: 'BANK-BUSY' }] })

@@ -1,4 +1,4 @@
-import { answeredBy, callBank, isWeb, publish, releaseBusy } from '#core'
+import { answeredBy, callBank, comesFromSignOut, isWeb, publish, releaseBusy, setShown } from '#core'
 import { type AskOptions, callHook, fetchFile, startCarousel, whenBuilt } from '#morvane'
 import { browserLanguage, keepTermsLanguage, showLanguage, switchLanguage } from './language'
 
@@ -7,7 +7,13 @@ export function opened(): void {
   if (isWeb() && comesAgainInBrowserLanguage()) return
   if (isWeb()) openOnWeb()
   else openOnPhone()
+  tellSignOut()
   playNotes()
+}
+
+/** Whoever has signed out reads so on the page that follows. */
+export function tellSignOut(): void {
+  if (comesFromSignOut()) setShown('signedOut', true)
 }
 
 /** Once a page life, where the app has started in another language than that of the browser. */

@@ -59,4 +59,15 @@ export function leave(): void {
 /**
  * Whatever the bank answers, or nobody does, the customer is signed out here and nothing of theirs stays in the page.
  */
-export const signedOut: ServerCallback = () => morvane.plugin.refreshPageCallback()
+export const signedOut: ServerCallback = () => {
+  morvane.plugin.store(leftMark, 'Y')
+  morvane.plugin.refreshPageCallback()
+}
+
+const leftMark = 'SIGNEDOUT'
+/** Whether the page before this one ended with a sign-out. That is told once, and not by the page that still goes. */
+export function comesFromSignOut(): boolean {
+  if (isLeft || !morvane.plugin.retrieve(leftMark)) return false
+  morvane.plugin.store(leftMark, '')
+  return true
+}

@@ -1,3 +1,3 @@
-export { forgetSession } from './end'
+export { comesFromSignOut, forgetSession } from './end'
 export { firstUse } from './first-use'
 export { inUseUntil } from './idle'
