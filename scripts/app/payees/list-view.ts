@@ -35,7 +35,10 @@ export class PayeeRows {
 
   /** One row shows its actions, one card is marked. */
   single(chosen: number): void {
-    paintedRows(this.list).forEach((row, at) => row.classList.toggle(lmobile ? 'active-btn' : 'active', at === chosen))
+    paintedRows(this.list).forEach((row, at) => {
+      row.classList.toggle(lmobile ? 'active-btn' : 'active', at === chosen)
+      if (lmobile) row.querySelector('.row')!.setAttribute('aria-expanded', String(at === chosen))
+    })
   }
 
   turnBy(pages: number): void {

@@ -10,6 +10,11 @@ const pointOf = (event: TouchEvent | PointerEvent): Point => {
   return { x: pageX, y: pageY, time: Date.now() }
 }
 
+function unfold(item: Element, isOpen: boolean): void {
+  item.classList.toggle('active-btn', isOpen)
+  item.querySelector(':scope > [aria-expanded]')?.setAttribute('aria-expanded', String(isOpen))
+}
+
 export const swipeHandlers: Pick<PageGlobals, 'swipeStart' | 'swipeMove' | 'swipeEnd' | 'swipeCancel'> = {
   swipeStart: (event) => {
     start = pointOf(event)
@@ -21,8 +26,8 @@ export const swipeHandlers: Pick<PageGlobals, 'swipeStart' | 'swipeMove' | 'swip
     const isSwipe = start && Math.abs(travel) >= 50 && Math.abs(end.y - start.y) <= 30 && end.time - start.time <= 1000
     const item = isSwipe ? (event.target as Element).closest('li') : null
     if (!item) return
-    if (travel < 0) for (const other of document.querySelectorAll('.listswipe li')) other.classList.remove('active-btn')
-    item.classList.toggle('active-btn', travel < 0)
+    if (travel < 0) for (const other of document.querySelectorAll('.listswipe li')) unfold(other, false)
+    unfold(item, travel < 0)
   },
   swipeCancel: () => void window.dispatchEvent(new Event('scroll')),
 }
