@@ -68,8 +68,11 @@ test('on the phone each row of the profile opens its screen, and the back key re
   await page.locator('#profile_portrait:visible').waitFor()
   await press(page, 'Service requests')
   await isOnShow(page, 'ServiceRequestMenu')
-  await page.evaluate(() => backPressed?.())
-  await isOnShow(page, 'ProfileSettingsMain')
+  await page.click('text=Status of my requests')
+  for (const screen of ['ServiceReqStatus', 'ServiceRequestMenu', 'ProfileSettingsMain']) {
+    await isOnShow(page, screen)
+    if (screen !== 'ProfileSettingsMain') await page.evaluate(() => backPressed?.())
+  }
 })
 
 /** The landing as after a sign-in, with the bank's wish for a confirmation in only once the home stands. */

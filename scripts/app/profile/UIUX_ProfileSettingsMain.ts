@@ -11,6 +11,8 @@ let tabs: ProfileTabs
 let isFromTransfers = false
 
 function open(): void {
+  // Who was led to the services from here has come back.
+  if (gfromflag === 'Profile') gfromflag = ''
   const { name, customerno } = gCustomerContext
   setText('profile_name', name ?? '')
   setText('profile_customer', customerno)
@@ -41,7 +43,10 @@ const app = screenOps(
     load_UIUX_ProfileSettingsMain: open,
     getNicknameCB,
     openSetting: (screen: ScreenId): void => morvane.app.common_launchscreen(screen),
-    openServices: (): void => morvane.app.common_launchscreen(serviceMenu()),
+    openServices: (): void => {
+      gfromflag = 'Profile'
+      morvane.app.common_launchscreen(serviceMenu())
+    },
     closeProfile,
 
     profileTabOpened: (tab: Tab): void => tabs.opened(tab),

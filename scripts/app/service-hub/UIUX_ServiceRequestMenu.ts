@@ -58,14 +58,11 @@ function chooseRow(row: HTMLElement): void {
   else if (!directRows.choose(row)) void say('QGMMID_QUERY_INFO', messageText('POPMSG_ID_105'))
 }
 
-const profile = 'UIUX_ProfileSettingsMain'
-/** The profile leads here for what it shows and cannot change. */
-const isFromProfile = morvane.data.prevscrid === profile
-
 function back(): void {
   gProfileServiceRedirect = false
   if (gmenu === 'search') backToSearch()
-  else if (isFromProfile) morvane.app.common_launchscreen(profile)
+  // The profile leads here for what it shows and cannot change. A request in between changes nothing of that.
+  else if (gfromflag === 'Profile') morvane.app.common_launchscreen('UIUX_ProfileSettingsMain')
   else morvane.app.common_launchscreen(ownLanding())
 }
 
