@@ -1,4 +1,5 @@
 import { carrier, feature, same } from '#page'
+import { words } from '../fragments/words'
 
 /** What customers read while they type, add, delete or activate a payee. */
 export default feature({
@@ -6,7 +7,7 @@ export default feature({
     LIT_YES: { en: 'Yes', hi: 'हाँ', ka: 'ಹೌದು', ta: 'ஆம்' },
     LIT_NO: { en: 'No', hi: 'नहीं', ka: 'ಇಲ್ಲ', ta: 'இல்லை' },
     LIT_ADD_PAYEE: { en: 'Add a payee', hi: 'प्राप्तकर्ता जोड़ें', ka: 'ಫಲಾನುಭವಿಯನ್ನು ಸೇರಿಸಿ', ta: 'பெறுநரைச் சேர்' },
-    LIT_CONFIRM_PIN: { en: 'Confirm with OTP', hi: 'OTP से पुष्टि करें', ka: 'OTP ಮೂಲಕ ದೃಢೀಕರಿಸಿ', ta: 'OTP மூலம் உறுதிசெய்' },
+    LIT_CONFIRM_PIN: words.enterOtp,
     LIT_PAYEE_OWN_BANK: same('halvern'),
     LIT_PAYEE_SAVING: { en: 'Saving', hi: 'बचत', ka: 'ಉಳಿತಾಯ', ta: 'சேமிப்பு' },
     LIT_PAYEE_CURRENT: { en: 'Current', hi: 'चालू', ka: 'ಚಾಲ್ತಿ', ta: 'நடப்பு' },

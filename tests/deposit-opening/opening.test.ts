@@ -200,6 +200,27 @@ test('a guardian saves for the child without a senior’s rate, and a copied nom
   )
 })
 
+test('of two accounts that were chosen in haste the last one pays, for what was entered', async () => {
+  const page = await openForm('saver')
+  await fixedDeposit(page)
+  const first = await page.innerText('#OND_AccountNo')
+  const release = await holdAnswer('LOVQueryDetail')
+  for (const key of ['ArrowDown', 'ArrowUp']) {
+    await page.focus('#selectacdrop')
+    for (const pressed of ['Enter', key, 'Enter']) await page.keyboard.press(pressed)
+    assert.equal((await page.innerText('#OND_AccountNo')) === first, key === 'ArrowUp')
+    // As every message does.
+    await page.evaluate(() => morvane.app.stopLoader())
+  }
+  await release()
+  await allAnswered(page)
+  await page.locator('#product_name', { hasText: 'FIXED DEPOSIT REGULAR' }).waitFor()
+  assert.deepEqual([await page.inputValue('#dep_amount'), await page.inputValue('#tenure_months')], ['10,000.00', '12'])
+  await withoutNominee(page)
+  await press(page, 'Continue')
+  assert.match(await page.locator('#summaryrow_main_div:visible').innerText(), new RegExp(`${first}.*10,000\\.00`, 's'))
+})
+
 test('a tenure from the list is sent in days, and a refused lead is asked for again at Confirm', async () => {
   const page = await openForm('saver')
   await pick(page, 'selectTypeDrop', 'Fixed Deposit')

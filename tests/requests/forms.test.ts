@@ -121,6 +121,7 @@ for (const layout of ['web', 'phone'] as const) {
 
     await launch(page, 'UIUX_DemandDraft')
     await fillDraft(page, '2,50,000')
+    await choose(page, 'AccountNo', acctId)
     await page.check('#agreesstoerms')
     await press(page, 'Continue')
     await read(page, /would come to more than/)

@@ -3,7 +3,7 @@ import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { atBank, isFree, read, sandbox, sent, speakInOtherWords } from '../app'
-import { isRefused } from '../fields'
+import { enter, isRefused } from '../fields'
 import { answerLost, neverTwice } from '../orders'
 import { anita, current, landlord, open, openLanding, press, savings, typeOtp } from '../transfers/transfers'
 
@@ -19,7 +19,7 @@ async function pick(page: Page, id: string, text: string): Promise<void> {
   await isFree(page)
 }
 async function fillSchedule(page: Page): Promise<void> {
-  await page.fill('#amount', '1000.75')
+  await enter(page, { amount: '1000.75' })
   await pick(page, 'paymentmode', 'Monthly')
   await page.fill('#payeestartdate', `05-Jan-${year}`)
   await page.fill('#payeeenddate', `05-Dec-${year}`)

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { atBank, changeAtBank, holdAnswer, allAnswered, isFree, read, sandbox, sent } from '../app'
+import { atBank, changeAtBank, holdAnswer, allAnswered, isFree, pressBack, read, sandbox, sent } from '../app'
 import { isRefused } from '../fields'
 import { readUnknown } from '../orders'
 import {
@@ -178,6 +178,22 @@ test('the web asks by account, days and payee, and a list never stands below ano
   assert.deepEqual(await rows(page), [])
   await press(page, 'Show transfers')
   await page.locator('.empty:visible', { hasText: /no transfer/ }).waitFor()
+})
+
+test('on the phone back leads from the transfers to the search, and to the menu for who came from a transfer', async () => {
+  const page = await openLanding({ layout: 'phone' })
+  await page.evaluate((account) => {
+    morvane.app.storeContent('LAST_ORDER', { screen: 'UIUX_TransferHistory', account, day: '2026-03-05' })
+    morvane.app.seeOrder()
+  }, savings)
+  for (const before of ['UIUX_TransferMenu', 'UIUX_TransferHistory']) {
+    await page.locator('#scr_UIUX_DepTransferStatement_main').waitFor()
+    await pressBack(page)
+    await page.locator(`#scr_${before}_main`).waitFor()
+    if (before === 'UIUX_TransferHistory') break
+    await open(page, 'UIUX_TransferHistory')
+    await search(page)
+  }
 })
 
 test('a search that failed is never told as "no transfer"', async () => {

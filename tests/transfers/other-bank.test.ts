@@ -176,7 +176,8 @@ test('the form for another payee bears neither the refusals nor the account of t
   const kept = (await typed.evaluateAll((fields) => fields.map((field) => (field as HTMLInputElement).value))).join('')
   assert.equal(kept, '91', 'nothing is kept of what was typed, whatever the form asks')
   await page.click('#selectacdrop')
-  await page.getByRole('option').nth(3).waitFor()
+  await page.getByRole('option').nth(2).waitFor()
+  assert.equal(await page.getByRole('option').count(), 3, 'accounts alone can be chosen')
   assert.equal(await page.getByRole('option', { selected: true }).count(), 0)
 })
 

@@ -1,4 +1,5 @@
 import { carrier, feature } from '#page'
+import { words } from '../../fragments/words'
 import { texts as payments } from '../../shared/payments/texts'
 
 /** What customers read while they move money. */
@@ -27,7 +28,7 @@ export default feature({
       ka: 'ಪರಿಶೀಲಿಸಿ ಮತ್ತು ದೃಢೀಕರಿಸಿ',
       ta: 'சரிபார்த்து உறுதிசெய்யவும்',
     },
-    LIT_SEND_OTP: { en: 'Enter the OTP', hi: 'OTP दर्ज करें', ka: 'OTP ನಮೂದಿಸಿ', ta: 'OTP-ஐ உள்ளிடவும்' },
+    LIT_SEND_OTP: words.enterOtp,
     LIT_TRANSFER_UNKNOWN: {
       en: 'Not confirmed yet',
       hi: 'अभी पुष्टि नहीं हुई',

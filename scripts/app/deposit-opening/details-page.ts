@@ -38,6 +38,8 @@ export class DetailsPage {
   readonly #questions = new Questions('detailsrow_main_div')
   #debit: DebitAccount
   #mode: TenureMode | undefined
+  /** What the form is to come back to, once the bank has answered for another account. */
+  #kept: { readonly code: string | undefined; readonly mode: TenureMode | undefined } | undefined
 
   constructor(
     accounts: readonly [AccountRecord, ...AccountRecord[]],
@@ -95,16 +97,20 @@ export class DetailsPage {
 
   /** The product stays where the new account may have it as well, with all that was typed for it. */
   async #offerAnew(): Promise<void> {
-    const [code, mode] = [this.products.chosen?.product.PROD_CODE, this.#mode]
+    const { code, mode } = this.#kept ?? { code: this.products.chosen?.product.PROD_CODE, mode: this.#mode }
+    const kept = (this.#kept = { code, mode })
     this.#mode = undefined
     const lines = await this.#listProducts()
     const same = mode && lines?.find(({ product }) => product.PROD_CODE === code)
     // A mandate holder may have fewer products.
     const match = same && this.#debit.record.custRltnsp !== 'AUS' && (await this.#match(same.product))
+    // The customer has chosen anew meanwhile, and that is being answered.
+    if (kept !== this.#kept) return
     if (!match || match.refusal) {
       this.#dropProduct()
       return this.products.pressOnly()
     }
+    this.#kept = undefined
     this.products.choose(same)
     this.#mode = mode
     showBounds(same.product, mode)
@@ -174,6 +180,7 @@ export class DetailsPage {
   /** With the product goes all that was found wrong for it, or for the account. */
   #dropProduct(): void {
     this.#questions.withdraw()
+    this.#kept = undefined
     this.#mode = undefined
     this.instructions.show([])
     for (const id of [fields.days, fields.months, fields.instalments]) inputOf(id).value = ''

@@ -5,8 +5,6 @@ import { addressOnRecord } from '../shared/details/address'
 import { rupees } from '../shared/money/rupees'
 import type { DraftEntry } from './draft-rules'
 
-const typedFields = ['DDAmount', 'FavBenefiName']
-
 /** What a draft needs beside its account. */
 export class DraftForm {
   readonly branches = new Picker<{ readonly branch: string }>('DDPayableLocation')
@@ -32,15 +30,11 @@ export class DraftForm {
     else if (answer) this.branches.fail()
   }
 
-  /** Another account begins another draft. */
   follow(account: AccountRecord | undefined): void {
     this.#available = readPaise(account?.avlBal)
     if (this.#available !== undefined) setText('draftBalance', rupees(this.#available))
     setShown('draftBalanceLine', this.#available !== undefined)
-    this.branches.choose(undefined)
-    for (const id of typedFields) {
-      morvane.data.setElemValue(id, '')
-      showFieldError(id, '')
-    }
+    // "Not enough money" was said of the other account.
+    showFieldError('DDAmount', '')
   }
 }

@@ -1,10 +1,14 @@
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { composerAnswers } from '../shared/sharing/kit'
+import { backToHub } from './exits'
 import { HistoryResult } from './history-result'
 
 let result: HistoryResult
-const back = (): void => morvane.util.launchScreen('UIUX_TransferHistory')
+function back(): void {
+  if (morvane.app.retrieveContent('HISTORY_ASKED_AT') === 'transfer') backToHub()
+  else morvane.util.launchScreen('UIUX_TransferHistory')
+}
 
 const app = screenOps(
   {

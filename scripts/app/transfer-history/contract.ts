@@ -37,6 +37,8 @@ declare global {
   interface ContentKeys extends Record<SearchKey | ShareKey, string> {
     /** JSON text of `{ status, presp }`: the reply that the phone's result page lists. */
     VIEWTRANSFERHISTORY: string
+    /** Where the search of the phone's result page was asked for: back leads there. */
+    HISTORY_ASKED_AT: 'form' | 'transfer'
     schedulerHisData: ScheduledResult | ''
   }
 }

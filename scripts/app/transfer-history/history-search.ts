@@ -10,6 +10,7 @@ import {
   readPaise,
   readText,
   refuse,
+  replaceContent,
   say,
   setShown,
   settleDoubts,
@@ -90,7 +91,8 @@ export class HistorySearch {
     setShown(results, false)
   }
 
-  async search(): Promise<void> {
+  async search(askedAt: 'form' | 'transfer' = 'form'): Promise<void> {
+    replaceContent('HISTORY_ASKED_AT', askedAt)
     this.changed()
     if (this.#range && !this.#range.isFilled()) return
     const search = this.form.check()
@@ -105,9 +107,9 @@ export class HistorySearch {
     if (!lmobile && isRestricted) backToHub()
   }
 
-  /** Who comes from a transfer sees at once what the bank lists. */
+  /** Who comes from a transfer sees at once what the bank lists: on the phone, without having seen this form. */
   seek(): void {
-    if (this.#sought) void this.search()
+    if (this.#sought) void this.search('transfer')
   }
 
   share(by: keyof typeof fromWeb, button: Element): void {

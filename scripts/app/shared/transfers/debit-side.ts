@@ -107,7 +107,7 @@ export class DebitSide {
       AccNote: debitNote(account),
     }))
     this.#list ??= new Picker('AccNo')
-    this.#list.show([{ AccNb: literal('LIT_PLEASESELECT'), AccNote: '' }, ...this.#lines])
+    this.#list.show(this.#lines)
     this.clear()
   }
 
@@ -115,12 +115,9 @@ export class DebitSide {
     this.#list?.open()
   }
 
-  /** A line of the web's list; the first one takes the choice back. */
+  /** A line of the web's list. */
   pickLine(line: number): void {
-    const account = this.accounts[line - 1]
-    if (account) return void this.choose(account)
-    this.clear()
-    void tell({ code: 'BA-COM-ERROR', text: 'POPMSG_ID_259' })
+    void this.choose(this.accounts[line]!)
   }
 
   async choose(account: DebitAccount): Promise<void> {
