@@ -141,12 +141,8 @@ function Details(): Piece {
     </Card>
   )
   const buttons = (
-    <ButtonBar>
-      <Button
-        id="goToSummary"
-        label={words.goOn}
-        data-on-click={isPhone() ? proceed : on((app) => app.fnClickPaynow())}
-      />
+    <ButtonBar id="goToSummary">
+      <Button label={words.goOn} data-on-click={isPhone() ? proceed : on((app) => app.fnClickPaynow())} />
       {cancelButton(leave)}
     </ButtonBar>
   )
