@@ -4,7 +4,7 @@ import { addDays, format } from 'date-fns'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { atBank, changeAtBank, read, sandbox, sent, speakInOtherWords } from '../app'
-import { faultOf } from '../fields'
+import { faultOf, isRefused } from '../fields'
 import { arrived } from '../cards/cards'
 import { answerLost, neverTwice } from '../orders'
 import { press, savings } from '../transfers/transfers'
@@ -42,6 +42,9 @@ test('an application blocks exactly its highest bid, and its withdrawal frees th
   await toBids(page)
   await bid(page, 1, '20', '100')
   assert.match(await faultOf(page, 'bid1_Noofshares'), /multiple of: 14/)
+  await bid(page, 1, '1400')
+  await press(page, 'Confirm with OTP')
+  await isRefused(page, /Amount short: ₹1,23,000\.00/)
   await bid(page, 1, '014')
   assert.equal(await page.innerText('#bid1_value'), '₹1,330.00')
   await press(page, 'Back')

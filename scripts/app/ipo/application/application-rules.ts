@@ -1,8 +1,10 @@
 import { type Saying, type SignOffRules, whileBusy } from '#core'
 import { ifscOfBranch } from '../../shared/accounts/branch'
+import { spendable } from '../../shared/accounts/own'
+import { amountAbove } from '../../shared/orders/amount'
 import { type OrderRules, type Problem, tell } from '../../shared/orders/kit'
 import { type Application, type Order, recordOf } from './application'
-import { type BidEntry, bidOf, ipoapply_BidDetails, type Limit } from './bids'
+import { type BidEntry, bidOf, fieldOf, heldBid, ipoapply_BidDetails, type Limit } from './bids'
 import { heldForOtp, judge, termsNeeded } from '../sign-off'
 
 export interface ApplicationEntry {
@@ -14,10 +16,24 @@ export interface ApplicationEntry {
   readonly isAgreed: boolean
 }
 
-function check({ application: { before, rules }, entries, limits, isAgreed }: ApplicationEntry): Problem[] {
+/** The highest bid is blocked. A change takes the place of an earlier one, which the balance lacks already. */
+function beyondBalance({ account, before, rules }: Application, entries: readonly BidEntry[]): readonly Problem[] {
+  const bids = entries.flatMap((entry, row) => {
+    const bid = bidOf(entry, rules)
+    return bid ? [{ ...bid, row }] : []
+  })
+  const held = heldBid(bids)
+  return held && !before ? amountAbove(spendable(account.acctId), held.value, fieldOf(held.row, 'Noofshares')) : []
+}
+
+function check({ application, entries, limits, isAgreed }: ApplicationEntry): Problem[] {
+  const { before, rules } = application
   const bidsIn = (rows: readonly BidEntry[]): string => JSON.stringify(rows.map((row) => bidOf(row, rules)))
   if (before && bidsIn(before) === bidsIn(entries)) return [{ code: 'BA-COM-ERROR', text: 'IPO_NOT_MODIFIED' }]
-  return [ipoapply_BidDetails(entries, rules, limits) ?? [], isAgreed ? [] : termsNeeded].flat()
+  return [
+    ipoapply_BidDetails(entries, rules, limits) ?? beyondBalance(application, entries),
+    isAgreed ? [] : termsNeeded,
+  ].flat()
 }
 
 async function freeze({ application, entries, ifsc: known }: ApplicationEntry): Promise<Order | undefined> {
