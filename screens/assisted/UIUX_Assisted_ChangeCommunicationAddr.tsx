@@ -2,7 +2,7 @@ import { calls, page, screenData } from '#page'
 import { places } from '../../scripts/app/assisted/places'
 import type { AddressOps } from '../../scripts/app/assisted/UIUX_Assisted_ChangeCommunicationAddr'
 import { words } from '../fragments/words'
-import { AddressFields } from '../shared/details/address'
+import { AddressFields, newAddress } from '../shared/details/address'
 import { serviceNames } from '../shared/menus/service-names'
 import { proofData } from './data'
 import { AssistedPage, OnRecord, proofStep } from './parts'
@@ -12,7 +12,6 @@ import { texts } from './texts'
 const on = calls<AddressOps>()
 
 const own = {
-  address: { en: 'New address', hi: 'नया पता', ka: 'ಹೊಸ ವಿಳಾಸ', ta: 'புதிய முகவரி' },
   about: {
     en: 'Letters, cards and cheque books go to this address. In the next step you attach proof of it.',
     hi: 'पत्र, कार्ड और चेक बुक इसी पते पर भेजे जाते हैं। अगले चरण में आप इसका प्रमाण संलग्न करेंगे।',
@@ -39,7 +38,7 @@ export default page({
       proceed={on((app) => app.SubmitSRAddrCh())}
       leave={on((app) => app.closeChangeComm())}
       about={[own.about]}
-      facts={{ address: own.address }}
+      facts={{ address: newAddress }}
       extra={proofStep(
         texts.addressProof,
         words.goOn,

@@ -3,7 +3,7 @@ import type { ChangeAddressOps } from '../../scripts/app/details/UIUX_ChangeComm
 import { Button, RadioGroup, Summary, TextField } from '../fragments'
 import { words } from '../fragments/words'
 import { Terms } from '../shared/controls'
-import { AddressFields } from '../shared/details/address'
+import { AddressFields, newAddress } from '../shared/details/address'
 import { serviceNames } from '../shared/menus/service-names'
 import { RequestPage } from '../shared/requests/parts'
 import { texts as common } from '../shared/requests/texts'
@@ -32,7 +32,12 @@ const own = {
   },
   same: { en: 'To the Aadhaar address', hi: 'आधार के पते पर', ka: 'ಆಧಾರ್ ವಿಳಾಸಕ್ಕೆ', ta: 'ஆதார் முகவரிக்கு' },
   other: { en: 'To another address', hi: 'किसी और पते पर', ka: 'ಬೇರೆ ವಿಳಾಸಕ್ಕೆ', ta: 'வேறு முகவரிக்கு' },
-  address: { en: 'New address', hi: 'नया पता', ka: 'ಹೊಸ ವಿಳಾಸ', ta: 'புதிய முகவரி' },
+  permanent: {
+    en: 'New permanent address',
+    hi: 'नया स्थायी पता',
+    ka: 'ಹೊಸ ಖಾಯಂ ವಿಳಾಸ',
+    ta: 'புதிய நிரந்தர முகவரி',
+  },
   about: {
     en: 'By entering the Aadhaar OTP you allow us to get your address from the Aadhaar service. You can then use that address for your letters, or type another.',
     hi: 'OTP देकर आप हमें आधार सेवा से अपना पता लेने की अनुमति देते हैं। फिर आप पत्रों के लिए वही पता चुन सकते हैं या दूसरा लिख सकते हैं।',
@@ -152,7 +157,7 @@ export default page({
       proceed={on((app) => app.SubmitSRAddrCh())}
       proceedLabel={common.send}
       leave={on((app) => app.closeForm15G15HSubmission())}
-      facts={{ address: own.address }}
+      facts={{ letters: newAddress, permanent: own.permanent }}
       last={false}
       done={{ note: own.done }}
     >

@@ -140,7 +140,7 @@ export const AmountField = (props: AmountFieldProps): Piece => (
 
 /**
  * A date: typed in any usual way, or chosen in the calendar. Both take the days that `initCalendar` names, or for a
- * `birthday` those of a lifetime; before it sends a day, the screen asks `daysPass`.
+ * `birthday` those of a lifetime; a form with another day does not go on.
  */
 type DateFieldProps = FieldProps & Input & { birthday?: boolean }
 export const DateField = ({ birthday, ...props }: DateFieldProps): Piece => (

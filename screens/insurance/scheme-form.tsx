@@ -1,4 +1,4 @@
-import { calls, onPage, type Piece, type Text } from '#page'
+import { calls, type Piece, type Text } from '#page'
 import type { SchemeRules } from '../../scripts/app/insurance/schemes/contract'
 import type { SchemeOps } from '../../scripts/app/insurance/schemes/screen'
 import {
@@ -69,7 +69,6 @@ const nameField = (id: string, label: Text, hint?: Text): Piece => (
     hint={hint}
     maxlength={20}
     autocomplete="off"
-    data-on-keypress={onPage((page, _self, event) => page.isChars(event))}
     data-on-input={on((app, self) => app.validateNomineeName(self))}
   />
 )

@@ -9,6 +9,8 @@ const english = {
   LIT_UI_DAY_UNREADABLE: 'Write the date like <#>.',
   LIT_UI_DAY_TOO_EARLY: 'Choose <#> or later.',
   LIT_UI_DAY_TOO_LATE: 'Choose <#> or earlier.',
+  LIT_UI_SIGNS: 'This cannot be used here: <#>',
+  LIT_UI_ENGLISH_LETTERS: 'Please write this in English letters.',
   LIT_UI_PREVIOUS_MONTH: 'Previous month',
   LIT_UI_NEXT_MONTH: 'Next month',
   LIT_UI_MONTH: 'Month',

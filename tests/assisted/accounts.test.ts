@@ -27,7 +27,7 @@ async function closing(): Promise<Page> {
   await choose(page, 'AccountNo', accounts.open)
   await page.locator('#closureAcceptance_main_div').getByRole('button', { name: 'Continue' }).click()
   await prove(page)
-  await page.fill('#accClosureReason', 'Moving <abroad>.')
+  await page.fill('#accClosureReason', 'Moving abroad.')
   return page
 }
 

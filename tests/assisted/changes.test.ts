@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { allAnswered, atBank, changeAtBank, read, sandbox, sent } from '../app'
-import { isRefused } from '../fields'
+import { faultOf, isRefused } from '../fields'
 import { choose, signsByMpin, type, wire } from '../cards/cards'
 import { answerLost, neverTwice } from '../orders'
 import { agree, arrive, caseNumber, hasLeft, launch, openRequest, typeMpin, typeOtp, user } from '../requests/requests'
@@ -76,7 +76,11 @@ test('a change of name keeps two lists of small papers apart; after hours it end
   const page = await arrive()
   await changeAtBank({ bank: { callClock: '18:00' } })
   await launch(page, 'UIUX_Assisted_NameChangeRequest')
-  await page.fill('#newName', 'An1il 2Rao')
+  await page.fill('#newName', 'Anil Rao 2')
+  assert.match(await faultOf(page, 'newName'), /cannot be used here: 2/)
+  await page.fill('#newName', 'अनिल राव')
+  assert.match(await faultOf(page, 'newName'), /English letters/)
+  await page.fill('#newName', 'Anil Rao')
   await prove(page)
   for (const [names, kilobytes, words] of [
     [['a.pdf', 'b.pdf', 'c.png'], 0, /no more than two/],

@@ -36,7 +36,7 @@ test('the accident cover of a child’s nominee goes to its collection account, 
   assert.match(await page.inputValue('#nom_dob'), /^\d\d-[A-Z][a-z]{2}-\d{4}$/)
   await page.fill('#nom_dob', `05-03-${new Date().getFullYear() - 5}`)
   await page.locator('#nom_dob').blur()
-  await page.fill('#appointee_name', 'Lata R4ao')
+  await page.fill('#appointee_name', 'Lata Rao')
   await page.selectOption('#appointee_rltn', 'Mother')
   const pay = await toLastButton(page)
   await sandbox('next', { interface: 'ConsumerValNProcess', body: { otpdetails: { Status: 'F' } } })

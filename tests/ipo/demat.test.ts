@@ -16,7 +16,7 @@ async function fill(page: Page): Promise<void> {
   await press(page, 'Register a demat account')
   await pick(page, 'DepName_opener', 'CDSL')
   await page.fill('#ClientId_inputbox', '1208 1600 1234 5678')
-  await page.fill('#NickName_inputbox', 'long_term 2')
+  await page.fill('#NickName_inputbox', 'longterm 2')
   await page.keyboard.press('Tab')
   await page.check('#tcCheckbox')
 }

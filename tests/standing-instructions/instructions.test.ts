@@ -3,7 +3,7 @@ import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { atBank, isFree, read, sandbox, sent, speakInOtherWords } from '../app'
-import { enter, isRefused } from '../fields'
+import { enter, faultOf, isRefused } from '../fields'
 import { answerLost, neverTwice } from '../orders'
 import { anita, current, landlord, open, openLanding, press, savings, typeOtp } from '../transfers/transfers'
 
@@ -53,6 +53,12 @@ test('an instruction within the bank is set up, listed, changed after a refusal,
   await page.click('#SI')
   await page.click('#CreateSi')
   await arrive(page, 'UIUX_CreateSI')
+  await enter(page, { payeestartdate: '31-Feb', priority: 'first' })
+  await press(page, 'Continue')
+  await isRefused(page, /enter the amount/)
+  assert.match(await faultOf(page, 'payeestartdate'), /Write the date like/)
+  assert.match(await faultOf(page, 'priority'), /cannot be used here: f i r s t/)
+  assert.match(await faultOf(page, 'Checkboxterms'), /accept the terms/)
   await fillSchedule(page)
   await assertAccessible(page, '#scr_UIUX_CreateSI_main')
   await press(page, 'Continue')

@@ -5,6 +5,14 @@ import { texts } from '../nominee/texts'
 const on =
   calls<Record<'validateAddress' | 'loadCityDataFromPincode' | 'pincodeLeft', (field: HTMLInputElement) => void>>()
 
+/** The bank keeps a permanent address beside it. */
+export const newAddress = {
+  en: 'New address for letters',
+  hi: 'पत्राचार का नया पता',
+  ka: 'ಹೊಸ ಪತ್ರವ್ಯವಹಾರದ ವಿಳಾಸ',
+  ta: 'புதிய தொடர்பு முகவரி',
+}
+
 /** An address in India. `pincode` is the id of that field; its script: `Pincode`. */
 export const AddressFields = ({ pincode }: { pincode: string }): Piece => (
   <>

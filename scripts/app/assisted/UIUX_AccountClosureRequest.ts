@@ -1,5 +1,5 @@
 import { closePanel, openPanel, screenOps } from '#morvane'
-import { keepDigits, keepOnly, typedIn } from '../shared/controls/parts'
+import { takeDigits, takeOnly, typedIn } from '../shared/controls/parts'
 import { ifscSearchNames, isLeft } from '../shared/payees/kit'
 import { type ClosureEntry, closureRules } from './rules/closure-rules'
 import { assistedOps } from './ops'
@@ -32,10 +32,10 @@ const app = screenOps(
     ...search.app,
     acceptanceAction: (): void => closePanel(conditions),
     onClickTransferBalanceOptions: (): void => payout.choose(),
-    isNumericValues: keepDigits,
-    numericClose: (field: HTMLInputElement): void => keepOnly(field, 'A-Za-z0-9'),
-    validname: (field: HTMLInputElement): void => keepOnly(field, 'A-Za-z '),
-    isValidClosure: (field: HTMLTextAreaElement): void => keepOnly(field, `A-Za-z0-9 .,;"'`),
+    isNumericValues: takeDigits,
+    numericClose: (field: HTMLInputElement): void => takeOnly(field, 'A-Za-z0-9'),
+    validname: (field: HTMLInputElement): void => takeOnly(field, 'A-Za-z '),
+    isValidClosure: (field: HTMLTextAreaElement): void => takeOnly(field, `A-Za-z0-9 .,;"'`),
     casaAccountValidation: (): void => payout.accountLeft(),
     checkIFSC: (field: HTMLInputElement): void => {
       if (isLeft(field)) payout.ifscLeft()

@@ -1,6 +1,6 @@
 import { messageText, say, setText } from '#core'
 import { screenOps } from '#morvane'
-import { keepDigits, typedIn } from '../shared/controls/parts'
+import { takeDigits, typedIn } from '../shared/controls/parts'
 import { markProblems } from '../shared/orders/notice'
 import { addressPincode, entered } from '../shared/details/address-places'
 import type { Pincode } from '../shared/details/pincode'
@@ -35,7 +35,7 @@ const app = screenOps(
     },
     validateAddress: ({ id }: HTMLInputElement): void => void markProblems(lineProblems(id, typedIn(id))),
     loadCityDataFromPincode: (field: HTMLInputElement): void => {
-      keepDigits(field)
+      takeDigits(field)
       pincode.typed()
     },
     pincodeLeft: (): void => void pincode.left(),

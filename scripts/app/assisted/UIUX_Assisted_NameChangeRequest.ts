@@ -1,6 +1,6 @@
 import { setText } from '#core'
 import { screenOps } from '#morvane'
-import { keepOnly, typedIn } from '../shared/controls/parts'
+import { takeOnly, typedIn } from '../shared/controls/parts'
 import type { Papers } from './papers/papers'
 import { type NameEntry, nameRules } from './rules/name-rules'
 import { assistedOps } from './ops'
@@ -21,7 +21,7 @@ const app = screenOps(
     termspopName: (): void => void request.road.terms?.open(),
     termsOKName: (): void => request.road.terms?.agree(),
     termsCancelName: (): void => request.road.terms?.decline(),
-    validname: (field: HTMLInputElement): void => keepOnly(field, 'A-Za-z '),
+    validname: (field: HTMLInputElement): void => takeOnly(field, 'A-Za-z '),
     fileType: (): void => void certificates().askTypes(),
     populateCertificateList: (): void => certificates().openTypes(),
     onClickCertificateList: (row: HTMLElement): void => certificates().chooseType(row),

@@ -1,5 +1,5 @@
 import { screenOps } from '#morvane'
-import { keepOnly, typedIn } from '../shared/controls/parts'
+import { takeOnly, typedIn } from '../shared/controls/parts'
 import { type DormantEntry, dormantRules } from './rules/dormant-rules'
 import { assistedOps } from './ops'
 import { AssistedRequest } from './request'
@@ -14,7 +14,7 @@ const app = screenOps(
     termspopDormant: (): void => void request.road.terms?.open(),
     termsOKDormant: (): void => request.road.terms?.agree(),
     termsCancelDormant: (): void => request.road.terms?.decline(),
-    validReason: (field: HTMLTextAreaElement): void => keepOnly(field, 'A-Za-z0-9 '),
+    validReason: (field: HTMLTextAreaElement): void => takeOnly(field, 'A-Za-z0-9 '),
     submitconfirmation: (): void => void request.road.proceed({ reason: typedIn('accClosureReason') }),
     DromantAccActivationCancel: (): void => request.road.leave(),
   },

@@ -32,7 +32,7 @@ export function amountProblem({ account, amount, limits, today }: CashEntry): Pr
 }
 
 function firstProblem(entry: CashEntry): Problem | undefined {
-  const { account, amount, mode, otherMobile, isAgreed } = entry
+  const { account, amount, mode, otherMobile } = entry
   const isForOther = mode === modes.others
   const given = {
     accInput_ul: account,
@@ -46,9 +46,10 @@ function firstProblem(entry: CashEntry): Problem | undefined {
   const wrongAmount = amountProblem(entry)
   if (wrongAmount) return wrongAmount
   if (isForOther && !isMobileNumber(otherMobile)) return { code, text: 'POPMSG_ID_177', fields: ['authorisedmob'] }
-  return isAgreed ? undefined : termsNeeded('agreementCheckBox')
+  return undefined
 }
-export const checkOrder = (entry: CashEntry): Problem[] => [firstProblem(entry) ?? []].flat()
+export const checkOrder = (entry: CashEntry): Problem[] =>
+  [firstProblem(entry) ?? [], entry.isAgreed ? [] : termsNeeded('agreementCheckBox')].flat()
 
 export const orderOf = ({ account, amount, mode, otherMobile }: CashEntry): Withdrawal => ({
   ucic: gCustomerContext.customerno,

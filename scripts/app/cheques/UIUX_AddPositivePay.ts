@@ -1,5 +1,5 @@
 import { screenOps } from '#morvane'
-import { keepDigits } from '../shared/controls/parts'
+import { takeDigits } from '../shared/controls/parts'
 import { requestOps } from '../shared/requests/kit'
 import {
   checkPart,
@@ -26,7 +26,7 @@ const app = screenOps(
     validatePayeeName: (): void => checkPart('payee'),
     validatePayeePhoneNumber: (): void => checkPart('phone'),
     validatePurposeOfCheqIssuance: (): void => checkPart('purpose'),
-    numeriCheck: keepDigits,
+    numeriCheck: takeDigits,
     ppTermsPop: (): void => void form.road.terms?.open(),
     ppTermsOK: (): void => form.road.terms?.agree(),
     ppTermsCancel: (): void => form.road.terms?.decline(),

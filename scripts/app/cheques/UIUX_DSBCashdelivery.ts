@@ -1,6 +1,6 @@
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { keepOnly } from '../shared/controls/parts'
+import { takeOnly } from '../shared/controls/parts'
 import { Doorstep } from './doorstep/doorstep'
 import { doorstepOps, limitLength, tellNote } from './doorstep/doorstep-ops'
 import { cashDelivery } from './doorstep/doorstep-records'
@@ -13,7 +13,7 @@ const app = screenOps(
     load_UIUX_DSBCashdelivery: (): void => void (visit = new Doorstep(cashDelivery)).open(),
     UIUX_DSBCashdelivery_Shown: tellNote,
     DSB_chequenolidation: (field: HTMLInputElement): void => {
-      keepOnly(field, '0-9.')
+      takeOnly(field, '0-9.')
       limitLength(field, cashDelivery.typing)
     },
     validatefield: (field: HTMLInputElement): void => visit.checkCheque(field),

@@ -1,6 +1,6 @@
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { correct } from '../shared/controls/parts'
+import { correct, takeDigits } from '../shared/controls/parts'
 import { Doorstep } from './doorstep/doorstep'
 import { doorstepOps, limitLength, tellNote } from './doorstep/doorstep-ops'
 import { chequePickup } from './doorstep/doorstep-records'
@@ -13,7 +13,8 @@ const app = screenOps(
     load_UIUX_DSBChequePickUp: (): void => void (visit = new Doorstep(chequePickup)).open(),
     UIUX_DSBChequePickUp_Shown: tellNote,
     NoofChequeValidation: (field: HTMLInputElement): void => {
-      correct(field, (text) => text.replaceAll(/[^\d.]/g, '').replace(/^0+/, ''))
+      takeDigits(field)
+      correct(field, (text) => text.replace(/^0+/, ''))
       limitLength(field, { most: 3, text: 'POPMSG_ID_191' })
     },
     submitPickUp: (): void => void visit.submit(),

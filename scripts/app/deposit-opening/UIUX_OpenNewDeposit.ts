@@ -1,7 +1,7 @@
 import { setShown } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { byId, correct, keepDigits } from '../shared/controls/parts'
+import { byId, correct, takeDigits } from '../shared/controls/parts'
 import { nomineeOps } from '../shared/nominee/kit'
 import { getDepositRates, leave, payers } from './doors'
 import { OpeningFlow } from './flow'
@@ -46,12 +46,14 @@ const app = screenOps(
     populteMatList: (): void => flow.details.instructions.open(),
     onClickMatList: (row: HTMLElement): void => void flow.details.instructions.take(row),
     clearDepCalcValues: (): void => flow.changed(),
-    amountTenureValidation: (field: HTMLInputElement): void =>
-      correct(field, (text) => text.replace(/\D/g, '').replace(/^0+(?=\d)/, '')),
+    amountTenureValidation: (field: HTMLInputElement): void => {
+      takeDigits(field)
+      correct(field, (text) => text.replace(/^0+(?=\d)/, ''))
+    },
     amountEntered: (): void => flow.checkAmount(),
     validateTenureDays: (): void => flow.checkTenure(),
     validateTenureMonths: (): void => flow.checkTenure(),
-    empRefValidation: keepDigits,
+    empRefValidation: takeDigits,
     nomineeFdRadioChange: (): void => flow.nominee.choiceChanged(),
     openDepositTerms: (): void => void flow.terms.open(),
     answerDepositTerms: (isAgreed: boolean): void => (isAgreed ? flow.terms.agree() : flow.terms.decline()),

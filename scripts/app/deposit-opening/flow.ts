@@ -127,7 +127,8 @@ export class OpeningFlow {
     const details = this.details.read()
     setShown('form60Link', this.form60 !== undefined)
     const plan = this.#checked(details)
-    if ('code' in plan) return tellProblems([plan])
+    const problems = ['code' in plan ? plan : [], details.product ? this.#missingTicks() : []].flat()
+    if ('code' in plan || problems.length) return tellProblems(problems)
     const answer = await this.#questions.ask(() => this.#prepare(plan))
     if (!answer) return
     if ('code' in answer) return tellProblems([answer])
@@ -181,12 +182,17 @@ export class OpeningFlow {
 
   #checked(details: Details): Plan | Problem {
     if (!details.product) return wrong('POPMSG_ID_271', details.type ? fields.product : fields.type)
-    if (this.nominee.lacksWaiver) return wrong('POPMSG_ID_61', 'nominee_check_cond')
     const plan = planOf(details)
     if ('code' in plan) return plan
-    if (!byId<HTMLInputElement>(termsBox).checked) return wrong('POPMSG_ID_40', termsBox)
     const tooMuch = this.#areBalancesKnown ? balanceProblem(details) : undefined
     return tooMuch ?? boundsProblem(plan) ?? plan
+  }
+
+  #missingTicks(): Problem[] {
+    return [
+      this.nominee.lacksWaiver ? wrong('POPMSG_ID_61', 'nominee_check_cond') : [],
+      byId<HTMLInputElement>(termsBox).checked ? [] : wrong('POPMSG_ID_40', termsBox),
+    ].flat()
   }
 
   /** What the next steps need. The lead goes out beside it: only the order waits for its id. */

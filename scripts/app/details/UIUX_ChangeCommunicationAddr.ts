@@ -1,15 +1,11 @@
 import { say } from '#core'
 import { screenOps } from '#morvane'
-import { correct, keepDigits } from '../shared/controls/parts'
+import { correct, takeDigits } from '../shared/controls/parts'
 import { requestOps } from '../shared/requests/kit'
 import { AddressChange, validateAddress } from './address-change'
 
 /** An Aadhaar number as its card has it. */
-const inGroups = (text: string): string =>
-  text
-    .replace(/\D/g, '')
-    .slice(0, 12)
-    .replace(/\d{4}(?=\d)/g, '$&-')
+const inGroups = (text: string): string => text.slice(0, 12).replace(/\d{4}(?=\d)/g, '$&-')
 
 let change: AddressChange
 const { back, backPresssed_DIY } = requestOps(() => change.road)
@@ -24,21 +20,22 @@ const app = screenOps(
     },
     aadharVirtual: ({ value }: HTMLInputElement): void => change.proof.choose(value === '0' ? 'U' : 'V'),
     formatAadharNumeric: (field: HTMLInputElement): void => {
-      correct(field, inGroups)
+      takeDigits(field)
+      if (!/\D/.test(field.value)) correct(field, inGroups)
       change.proof.edited()
     },
     virtualIdTyped: (field: HTMLInputElement): void => {
-      keepDigits(field)
+      takeDigits(field)
       change.proof.edited()
     },
-    numericotp: keepDigits,
+    numericotp: takeDigits,
     generateAadharOtp: (): void => void change.proof.sendOtp(),
     regenerateAadhaarOTP: (): void => void change.proof.sendOtp(),
     verifyOtp: (): void => void change.verify(),
     comSamAsAadhar: ({ value }: HTMLInputElement): void => void change.choose(value === '0' ? 'same' : 'typed'),
     validateAddress,
     loadCityDataFromPincode: (field: HTMLInputElement): void => {
-      keepDigits(field)
+      takeDigits(field)
       change.pincode.typed()
     },
     pincodeLeft: (): void => void change.pincode.left(),

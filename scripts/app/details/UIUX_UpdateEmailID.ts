@@ -1,6 +1,6 @@
 import { mailAddress, messageText, say, setText, signing } from '#core'
 import { screenOps } from '#morvane'
-import { inputOf, keepDigits, typedIn } from '../shared/controls/parts'
+import { inputOf, takeDigits, typedIn } from '../shared/controls/parts'
 import type { EmailEntry } from '../shared/details/email'
 import { keepRoute } from '../shared/details/route'
 import { markProblems } from '../shared/orders/kit'
@@ -46,9 +46,9 @@ const app = screenOps(
     submitForm: submit,
     populateDebitCardList: (): void => card.cards.open(),
     onClickDebitCardList: (row: HTMLElement): void => void card.cards.take(row),
-    validateExpMonth: keepDigits,
-    validateExpYear: keepDigits,
-    validateDebitCardPIN: keepDigits,
+    validateExpMonth: takeDigits,
+    validateExpYear: takeDigits,
+    validateDebitCardPIN: takeDigits,
     Month: (): void => void markProblems(fieldProblems('expMonth', typedIn('expMonth'))),
     Year: (): void => void markProblems(fieldProblems('expYear', typedIn('expYear'))),
     verifyOTP: (): void => (road.view.isAt('extra') ? void card.check() : signing.confirm()),

@@ -1,9 +1,9 @@
-import { literal, readText, recordable, say, setShown, setText } from '#core'
+import { readText, say, setShown, setText, unrecordable } from '#core'
+import { refuseSigns } from '#morvane'
 import { Terms } from '../shared/controls/kit'
 import { inputOf } from '../shared/controls/parts'
 import { yesOrNo } from '../shared/controls/yes-or-no'
 import { addressPincode, entered } from '../shared/details/address-places'
-import { markProblems } from '../shared/orders/kit'
 import { RequestRoad } from '../shared/requests/kit'
 import { AadhaarProof, type AadhaarRecord } from './aadhaar-proof'
 import { type Address, addressRules, inOneLine, written } from './address-rules'
@@ -13,17 +13,11 @@ const boxes = { same: 'agreesstoermsyes', typed: 'agreesstoermsno' }
 type Source = keyof typeof boxes
 const termsFile = 'ChangeCommunicationAddrTC'
 
-/** A line that holds nothing that the bank can keep is refused; from any other those characters just go. */
-export function validateAddress(field: HTMLInputElement): void {
-  const typed = field.value
-  field.value = recordable(typed)
-  if (!typed || field.value) return
-  const detail = ` ${literal(`LIT_BA_ELE_ADDRESSLINE${field.id.at(-1)}`)}`
-  void markProblems([{ code: 'BA_COM_ERROR', text: 'POPMSG_ID_158', detail, fields: [field.id] }])
-}
+/** A line says which signs the bank's records refuse. */
+export const validateAddress = (field: HTMLInputElement): void => refuseSigns(field, unrecordable)
 
 function typedAddress(): Address {
-  const [first = '', second = '', third = ''] = lineIds.map((id) => recordable(entered(id)))
+  const [first = '', second = '', third = ''] = lineIds.map(entered)
   const places = { city: entered('usrSelCity1'), state: entered('usrSelState1'), pincode: entered('usrSelPincd') }
   return { lines: [first, second, third], ...places }
 }
@@ -75,6 +69,7 @@ export class AddressChange {
     if (!this.#aadhaar) return
     const box = boxes[this.#source]
     if (this.#source === 'typed' && !entered('usrSelState1') && !(await this.pincode.isAnswered())) return
+    for (const id of lineIds) validateAddress(inputOf(id))
     const typed = this.#source === 'typed' ? typedAddress() : undefined
     await this.road.proceed({ aadhaar: this.#aadhaar, typed, terms: { box, isAccepted: inputOf(box).checked } })
   }

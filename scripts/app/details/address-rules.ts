@@ -29,8 +29,8 @@ function check({ typed, terms }: AddressEntry): Problem[] {
     usrSelCity1: typed.city,
   }
   const gaps = missing(Object.entries(needed ?? {}).flatMap(([id, value]) => (['', '91'].includes(value) ? [id] : [])))
-  if (gaps.length) return gaps
-  return terms.isAccepted ? [] : [{ code: 'BA-COM-ERROR', text: 'POPMSG_ID_40', fields: [terms.box] }]
+  const unread: Problem = { code: 'BA-COM-ERROR', text: 'POPMSG_ID_40', fields: [terms.box] }
+  return terms.isAccepted ? gaps : [...gaps, unread]
 }
 
 const addressRecord = ({ lines, city, state, pincode }: Address, prefix = ''): object => ({
@@ -64,8 +64,11 @@ export const addressRules: RequestRules<AddressEntry, AddressEntry & OfAccount> 
   pending: { tally: countOpen(['2', '304', '899'], 'customer'), at: { load: 'held', filing: 'fresh' }, leaves: true },
   check,
   freeze: (entry) => entry,
-  question: ({ typed }) => typed && ['SEND_TO_ADDRESS', inOneLine(typed)],
-  facts: ({ aadhaar, typed }) => ({ address: typed ? inOneLine(typed) : inOneLine(aadhaar, '') }),
+  question: ({ aadhaar, typed }) => typed && ['SEND_TO_ADDRESS', inOneLine(typed), inOneLine(aadhaar, '')],
+  facts: ({ aadhaar, typed }) => ({
+    letters: typed ? inOneLine(typed) : inOneLine(aadhaar, ''),
+    permanent: typed ? inOneLine(aadhaar, '') : '',
+  }),
   signOff: (order) => ({
     name: 'fetchNetBalance',
     reply: 'fetchNetBalance',

@@ -143,15 +143,15 @@ export class NomineeUpkeep {
   }
 
   async #manageNominee(mode: Mode, line: Line): Promise<void> {
+    const isAgreed = this.terms.check('POPMSG_ID_40')
     const nomination = await this.form.nomineeValidation()
-    if (!nomination) return
+    if (!nomination || !isAgreed) return
     const { nominee, guardian } = nomination
     const record = nomineeRecord(mode, line, nomination, this.form.countries)
     if (!record.country || (guardian && !record.guardianCountry)) return void refuse('NOMINEE_COUNTRY_UNKNOWN')
     const namesake = isNamesake(nominee.name, line.accountId)
     if (namesake && !(await yesOrNo('BA-COM-CONFIRM', messageText('MSG_NOM_NAME_CONF'))))
       return byId('nom_name').focus()
-    if (!this.terms.check('POPMSG_ID_40')) return
     const person = { nominee: nominee.name, born: nominee.born, relation: nominee.relation.name }
     await this.road.proceed({
       mode,
@@ -175,9 +175,10 @@ export class NomineeUpkeep {
   }
 
   async #confirmDelete({ acctId, accountId, depositId }: Line): Promise<void> {
+    const isAgreed = this.terms.check('POPMSG_ID_40')
     if (!byId<HTMLInputElement>('checkDel').checked)
       return tellProblems([{ code: 'BA-COM-ERROR', text: 'POPMSG_ACK_001', fields: ['checkDel'] }])
-    if (!this.terms.check('POPMSG_ID_40')) return
+    if (!isAgreed) return
     await this.road.proceed({
       mode: 'D',
       facts: { ...accountFacts(acctId), nominee: this.#recorded!.nominee.name },

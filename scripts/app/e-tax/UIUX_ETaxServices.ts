@@ -50,7 +50,8 @@ const app = screenOps(
     UIUX_ETaxServices: (): void => void terms.open(),
     UIUX_ETaxServicesOK: (choice: string): void => (choice === 'ok' ? terms.agree() : terms.decline()),
     UIUX_ETaxServicesContinue: (): void => {
-      if (terms.check('POPMSG_ID_220') && account.check()) show(account.chosen)
+      const isAgreed = terms.check('POPMSG_ID_220')
+      if (account.check() && isAgreed) show(account.chosen)
     },
     Confirm: (): void => void (shown && verifyWith(shown, questions)),
     Cancel: leave,

@@ -1,7 +1,7 @@
 import { signing } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { keepOnly } from '../shared/controls/parts'
+import { takeOnly } from '../shared/controls/parts'
 import { ifscSearchNames, openPayeeList, type PayeeKind } from '../shared/payees/kit'
 import { AddPayee } from './add-payee'
 
@@ -24,7 +24,7 @@ const app = screenOps(
     ...search.app,
     load_UIUX_AddBeneficiary: (): void => void (adding = new AddPayee()),
 
-    regexMask: keepOnly,
+    regexMask: takeOnly,
     validateacc: (field: HTMLInputElement): void => adding.form.accountChanged(field),
     checkIntraAccno: (field: HTMLInputElement): void => adding.form.sameBankAccountLeft(field),
     checkQVMAcc: (field: HTMLInputElement): void => adding.form.againChanged(field),

@@ -1,6 +1,6 @@
 import { refuseEntry } from '#core'
 import { showFieldError } from '#morvane'
-import { inputOf, keepDigits } from '../shared/controls/parts'
+import { inputOf, takeDigits } from '../shared/controls/parts'
 import { boxesOf, type PinPlaces, type PinStem } from './places'
 
 /** What was typed, by the ids of the fields. It lives only until the blocks are made. */
@@ -47,11 +47,11 @@ export interface FormOps {
 
 export const formOps = ({ stems }: PinPlaces): FormOps => ({
   Month: (field) => {
-    keepDigits(field)
+    takeDigits(field)
     if (!isMonth(field.value)) void refuseEntry(field, 'POPMSG_ID_255')
   },
   completeMonth,
-  keepDigits,
+  keepDigits: takeDigits,
   // Within one PIN the boxes move on by themselves.
   nextPin: ({ id, value }) => {
     const next = stems.find((_stem, at) => id === `${stems[at - 1]}4`)

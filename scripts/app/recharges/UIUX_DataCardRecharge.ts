@@ -1,7 +1,7 @@
 import { signing } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { keepDigits } from '../shared/controls/parts'
+import { takeDigits } from '../shared/controls/parts'
 import { RechargeForm, rechargeOps, rechargeSteps } from './form'
 import { dataCard } from './kinds'
 
@@ -14,7 +14,7 @@ const app = screenOps(
     load_UIUX_DataCardRecharge: (): void => {
       form = new RechargeForm(dataCard)
     },
-    keepDigits,
+    keepDigits: takeDigits,
     callPlan: (): void => form.browsePlans(),
     fnClickPay: proceed,
     fnClickConfirm: confirm,

@@ -136,14 +136,15 @@ export class RechargeForm {
       focusFirstRefused([id])
       return value
     }
+    const isAgreed = this.terms.check('POPMSG_ID_40')
     const typed = need(ids.amount, this.#amount.value.trim())
     const area = this.areas.check()?.name
     const operator = this.operators.check()
     const number = need(ids.number, this.number)
-    if (!typed || !area || !operator || !number) return undefined
+    if (!isAgreed || !typed || !area || !operator || !number) return undefined
     // The phone shows it as it stands in the field, with the country's code.
     const shownNumber = lmobile ? typedIn(ids.number) : number
-    return this.terms.check('POPMSG_ID_40') ? { number, shownNumber, operator, area, typed } : undefined
+    return { number, shownNumber, operator, area, typed }
   }
 
   back(): void {

@@ -1,7 +1,7 @@
 import { setShown } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { keepDigits } from '../shared/controls/parts'
+import { takeDigits } from '../shared/controls/parts'
 import { FingerprintCredential, refuseNonDigits, type SecretChange, signedInChange } from '../shared/credentials/kit'
 
 const fingerprint = new FingerprintCredential(
@@ -21,7 +21,7 @@ function done(): void {
 const app = screenOps(
   {
     load_UIUX_ChangePassword: (): void => void (change = signedInChange(done, fingerprint)),
-    digitsTyped: keepDigits,
+    digitsTyped: takeDigits,
     mpinvalidate: refuseNonDigits,
     savepassword: (): void => void change.submit(),
     refreshCredentials: (): void => change.secret.startAnew(),

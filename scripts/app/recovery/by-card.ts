@@ -37,8 +37,9 @@ export class CardForm {
 
   userValidationID = async (): Promise<Recognition> => {
     const { app } = morvane
+    const isAgreed = this.terms.check(termsMissing)
     if (!app.performValidation(ids)) return refuseAt(ids, { code: 'BA_UPS_ERR_MANDATORY_FLD_MISSING' })
-    if (!this.terms.check(termsMissing)) return undefined
+    if (!isAgreed) return undefined
     const odd = Object.entries(forms).flatMap(([id, isRight]) => (isRight(typedIn(id)) ? [] : [id]))
     app.addErrorClass(odd)
     if (odd.length) return refuseAt(odd, refusal('POPMSG_ID_39'))

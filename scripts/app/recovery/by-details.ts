@@ -40,10 +40,11 @@ export class DetailsForm {
 
   async #validateUser1({ userid, ucic, mobile }: Omit<Details, 'dob'>): Promise<Recognition> {
     const ids = [...(needsUserId() ? ['userid'] : []), 'custid', 'dob', 'mobileno']
+    const isAgreed = this.terms.check(termsMissing)
     if (!morvane.app.validateMandatory(ids)) return refuseAt(ids, refusal('POPMSG_ID_347', 'BA_COM_ERROR'))
     const dob = birthDayIn('dob')
     if (!(await this.#mobile.passes()) || !dob) return refuseAt(ids, refusal('POPMSG_ID_39', 'BA_COM_ERROR'))
-    if (!this.terms.check(termsMissing)) return undefined
+    if (!isAgreed) return undefined
     const request = {
       ForgotPassword: { ucic, dob, mobile, email: '', type: 'UD', userid },
       ...fraudBlock(usualKeys, { ucicId: ucic, mobile, userid }),

@@ -71,8 +71,9 @@ export class QuestionsForm {
 
   async #validateUserSecq(ucic: string, userid: string): Promise<true | Told | undefined> {
     const ids = [...(needsUserId() ? ['userid'] : []), 'custid']
+    const isAgreed = this.terms.check(termsMissing)
     if (!morvane.app.performValidation(ids)) return refuseAt(ids, refusal('POPMSG_ID_237', 'BA_COM_ERROR'))
-    if (!this.terms.check(termsMissing)) return undefined
+    if (!isAgreed) return undefined
     const request = { ForgotPassword: { ucic, type: 'SQ', userid }, ...fraudBlock(usualKeys, { ucicId: ucic, userid }) }
     const answer = await askBank('getSecQueForPass', request, { callId: 'getquestion', async: true })
     return this.#answers[0]!.isConnected ? this.#getQuestionCB(answer, ucic, userid) : undefined

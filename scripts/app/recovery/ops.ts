@@ -1,7 +1,7 @@
 import { signing } from '#core'
 import { provide } from '#morvane'
 import { backKey, type Terms } from '../shared/controls/kit'
-import { correct, keepDigits } from '../shared/controls/parts'
+import { correct, takeDigits } from '../shared/controls/parts'
 import { askForCaptcha } from '../shared/credentials/captcha'
 import { refuseNonDigits } from '../shared/credentials/kit'
 import type { Recovery } from './recovery'
@@ -18,7 +18,7 @@ export function recoveryOps(recovery: () => Recovery, terms: () => Terms): Recov
   return {
     validateno: refuseNonDigits,
     mpinvalidate: refuseNonDigits,
-    digitsTyped: keepDigits,
+    digitsTyped: takeDigits,
     userIdTyped: (field) => correct(field, (text) => text.replace(/\s/g, '')),
     termsconditions: () => void terms().open(),
     generateCaptcha: () => askForCaptcha(),

@@ -1,6 +1,6 @@
 import { setText } from '#core'
 import { screenOps } from '#morvane'
-import { keepOnly } from '../shared/controls/parts'
+import { takeOnly } from '../shared/controls/parts'
 import { requestOps, RequestRoad } from '../shared/requests/kit'
 import { type PanEntry, type PanOrder, panRules } from './pan-rules'
 
@@ -15,7 +15,7 @@ const app = screenOps(
       road = new RequestRoad(panRules)
       void road.open()
     },
-    numericpan: (field: HTMLInputElement): void => keepOnly(field, 'A-Za-z0-9'),
+    numericpan: (field: HTMLInputElement): void => takeOnly(field, 'A-Za-z0-9'),
     termspopPAN: (): void => void road.terms?.open(),
     termsOKPAN: (): void => road.terms?.agree(),
     termsCancelPAN: (): void => road.terms?.decline(),

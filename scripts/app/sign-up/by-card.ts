@@ -44,8 +44,9 @@ export class CardForm {
   readonly terms = bankingTerms('agreementCheckBox')
 
   recognise = async (): Promise<Recognised | Told | undefined> => {
+    const isAgreed = this.terms.check('POPMSG_ID_225')
     if (!morvane.app.validateMandatory(ids)) return refuseAt(ids, refusal('POPMSG_ID_237'))
-    if (!this.terms.check('POPMSG_ID_225')) return undefined
+    if (!isAgreed) return undefined
     // The bank would count a PIN that is cut short among the wrong ones, which block the card.
     if (typedIn(fields.pin).length < 4) {
       showFieldError(fields.pin, messageText('LIT_PINVALID'))

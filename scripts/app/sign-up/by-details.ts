@@ -41,11 +41,12 @@ export class DetailsForm {
   customerTyped = (): void => this.#mobile.follow(typedIn(fields.customerId))
 
   recognise = async (): Promise<Recognised | Told | undefined> => {
+    const isAgreed = this.terms.check('POPMSG_ID_225')
     if (!morvane.app.validateMandatory(ids)) return refuseAt(ids, missing)
     const isMobile = await whileBusy(() => this.#mobile.passes())
     const dob = birthDayIn(fields.born)
     if (!isMobile || !dob) return refuseAt(ids, missing)
-    if (!this.terms.check('POPMSG_ID_225')) return undefined
+    if (!isAgreed) return undefined
     const details = { ucic: typedIn(fields.customerId), mobile: typedIn(fields.mobile), dob }
     return whileBusy(async () => (await CheckAllowedCustomer(details.ucic)) ?? validate(details))
   }

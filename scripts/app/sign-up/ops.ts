@@ -1,6 +1,6 @@
 import { signing } from '#core'
 import { backKey, type Terms } from '../shared/controls/kit'
-import { keepDigits } from '../shared/controls/parts'
+import { takeDigits } from '../shared/controls/parts'
 import { questionOps } from '../shared/credentials/kit'
 import { readSms } from './otp'
 import { LaunchLogin, type SignUp } from './sign-up'
@@ -16,7 +16,7 @@ export type SignUpOps = ReturnType<typeof questionOps> &
 
 /** The names that both sign-up screens have. */
 export const signUpOps = (signUp: () => SignUp, terms: () => Terms): SignUpOps => ({
-  digitsTyped: keepDigits,
+  digitsTyped: takeDigits,
   termscard: () => void terms().open(),
   agreeTerms: () => terms().agree(),
   declineTerms: () => terms().decline(),

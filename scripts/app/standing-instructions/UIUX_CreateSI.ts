@@ -1,7 +1,7 @@
 import { groupedAsGiven, signing } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { keepDigits } from '../shared/controls/parts'
+import { takeDigits } from '../shared/controls/parts'
 import { wholeRupees } from './checks'
 import { Creation } from './creation'
 import { leaveForMenu } from './exits'
@@ -36,7 +36,7 @@ const app = screenOps(
       const amount = wholeRupees(field.value)
       field.value = amount && groupedAsGiven(amount)
     },
-    preventAlpha: keepDigits,
+    preventAlpha: takeDigits,
     satdateCheck: (): void => void form.checkDays(),
     apsrdateCheck: (): void => void form.checkDays(),
     termsandconditions: (): void => void form.terms.open(),

@@ -30,8 +30,13 @@ export function reversedDays(start: string, end: string): Problem | undefined {
 const noDay = (field: string): Problem => ({ code: 'SI-INV-DATE', fields: [field] })
 const wrong = (text: string, field: string): Problem => ({ code: 'BA-COM-ERROR', text, fields: [field] })
 
-/** The first thing that keeps the entry from being an instruction. */
-export function checkNew(entry: NewEntry): Problem | undefined {
+const unagreed = { code: 'BA-COM-ERROR', text: 'POPMSG_ID_220', fields: [newFields.terms] }
+
+/** What keeps the entry from being an instruction. */
+export const checkNew = (entry: NewEntry): Problem[] =>
+  [firstProblem(entry) ?? [], entry.hasAgreed ? [] : unagreed].flat()
+
+function firstProblem(entry: NewEntry): Problem | undefined {
   const needsReason = entry.payee.kind === 'other' && entry.purpose === 'Others'
   const needed = [...(needsReason ? (['reason'] as const) : []), 'amount', 'start', 'end', 'priority'] as const
   const fields = needed.filter((name) => !entry[name]).map((name) => newFields[name])
@@ -41,8 +46,7 @@ export function checkNew(entry: NewEntry): Problem | undefined {
   if (!isPriority(entry.priority)) return wrong('POPMSG_ID_275', newFields.priority)
   const unreadable = (['start', 'end'] as const).find((name) => !readTypedDay(entry[name]))
   if (unreadable) return noDay(newFields[unreadable])
-  const unagreed = { code: 'BA-COM-ERROR', text: 'POPMSG_ID_220', fields: [newFields.terms] }
-  return reversedDays(entry.start, entry.end) ?? (entry.hasAgreed ? undefined : unagreed)
+  return reversedDays(entry.start, entry.end)
 }
 
 /** All that is wrong with a change; each problem is of one field. */

@@ -1,5 +1,4 @@
 import { literal, receiptStamp } from '#core'
-import { daysPass } from '#morvane'
 import { accountFacts } from '../shared/accounts/own'
 import { showFacts, Terms } from '../shared/controls/kit'
 import { inputOf, typedIn } from '../shared/controls/parts'
@@ -44,7 +43,7 @@ export class Creation {
 
   async submit(): Promise<void> {
     const pair = this.#step === 'form' && (await this.sides.check())
-    if (!pair || !daysPass(newFields.start, newFields.end)) return
+    if (!pair) return
     this.#pending = new PendingOrder(creationRules(typeOf(pair.payee)))
     const entry = {
       ...pair,

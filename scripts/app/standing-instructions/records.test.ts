@@ -34,7 +34,7 @@ test('a new instruction is refused for the first thing that is wrong with it', (
     [{ hasAgreed: false }, 'POPMSG_ID_220'],
   ]
   for (const [change, expected] of cases) {
-    const problem = checkNew({ ...entry, ...change })
+    const [problem] = checkNew({ ...entry, ...change })
     assert.equal(problem?.text ?? problem?.code, expected, JSON.stringify(change))
   }
 })

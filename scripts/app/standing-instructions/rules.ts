@@ -47,7 +47,7 @@ const instruction = { whereabouts: 'own list', unreferenced: true, refresh: (): 
 
 export const creationRules = (type: TransferType): OrderRules<NewEntry, NewInstruction> => ({
   ...instruction,
-  check: (entry) => [checkNew(entry) ?? []].flat(),
+  check: checkNew,
   freeze: (entry) => entry,
   signOff: () => byOtp('refno', 'POPMSG_ID_345', ['True', 'P']),
   afterSignOff: (order) => ({
@@ -73,6 +73,7 @@ export const amendmentRules = (type: TransferType): OrderRules<Change, Change> =
 export const closureRules = (type: TransferType): OrderRules<Change, Change> => ({
   ...instruction,
   check: () => [],
+  whateverIsTyped: true,
   freeze: (change) => ({ ...change, amount: change.amount.replaceAll(',', '') }),
   signOff: (change) => ({ ...closure(change), otherwise }),
   judge: (reply) => judge(reply, type, 'SI_AC_REQUEST_ERROR', false),

@@ -1,5 +1,5 @@
 import { literal, messageText, namedDay, say, setShown, setText } from '#core'
-import { daysPass, focusFirstRefused, showFieldError } from '#morvane'
+import { focusFirstRefused, markUnfit, showFieldError } from '#morvane'
 import { accountFacts } from '../shared/accounts/own'
 import { showFacts } from '../shared/controls/kit'
 import { inputOf, typedIn } from '../shared/controls/parts'
@@ -57,8 +57,7 @@ export class Upkeep {
     const problems = checkChange(change)
     for (const id of Object.values(amendFields)) showFieldError(id, '')
     for (const problem of problems) showProblem(problem.fields![0]!, problem)
-    if (wish === 'amend' && !problems.length && !daysPass(amendFields.end)) return
-    if (problems.length && wish === 'amend') return focusFirstRefused(problems.flatMap(({ fields = [] }) => fields))
+    if (wish === 'amend' && (markUnfit().length || problems.length)) return focusFirstRefused()
     this.#pending = new PendingOrder(wishes[wish].rules(change.of.siTranmode))
     await this.#pending.prepare(change, (order) => {
       showFacts(this.#page, factsOf(order))

@@ -1,7 +1,7 @@
 import { formatPaise, literal, messageText, readPaise, refuseEntry, typedPaise } from '#core'
 import { focusFirstRefused, showFieldError, startRangeSlider } from '#morvane'
 import { Picker } from '../shared/controls/kit'
-import { inputOf, keepOnly } from '../shared/controls/parts'
+import { inputOf, takeOnly } from '../shared/controls/parts'
 import type { Filter } from './search'
 
 /** `txnType` is the code of a literal, or the text itself. */
@@ -20,7 +20,7 @@ const shownBound = (rupees: number): string => (rupees === Infinity ? literal('L
 
 /** An amount, while it is typed. */
 export function keepDigits(field: HTMLInputElement): void {
-  keepOnly(field, '0-9.')
+  takeOnly(field, '0-9.')
   if (field.value.length > mostDigits) showFieldError(field.id, messageText('POPMSG_ID_309'))
 }
 

@@ -95,7 +95,7 @@ export class PhoneStatement {
   search(): void {
     if (radio('monthbtnChk').checked) return void this.monthly.view()
     const span = this.dates.spanOf(this.#account?.accNum)
-    if (span && this.filter.check()) void this.run({ ...span, filter: this.filter.typed })
+    if (this.filter.check() && span) void this.run({ ...span, filter: this.filter.typed })
   }
 
   async run(search: Search): Promise<void> {

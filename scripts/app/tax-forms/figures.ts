@@ -1,14 +1,13 @@
 import { literal, plainPaise, refuse, refuseEntry } from '#core'
 import { showFieldError } from '#morvane'
-import { byId, correct, keepOnly } from '../shared/controls/parts'
+import { byId, takeDigits, takeOnly } from '../shared/controls/parts'
 import { plainAmount } from './declaration'
 
 /** What the amounts and the count of a form take while they are typed, and when they are left. */
-export const numberValidation = (field: HTMLInputElement): void =>
-  correct(field, (text) => text.replace(/\..*|\D/g, ''))
+export const numberValidation = takeDigits
 
 export function amountValidation(field: HTMLInputElement): void {
-  keepOnly(field, '0-9.')
+  takeOnly(field, '0-9.')
   if (field.value.length > 16) showFieldError(field.id, literal('LIT_AMOUNT_16_DIGITS'))
 }
 

@@ -32,9 +32,8 @@ export class SearchForm {
 
   /** What is asked; else the fields say what is wrong with them. */
   check(): Search | undefined {
-    const account = this.account.check()
-    if (!account) return undefined
     const days = this.period.check()
-    return 'kind' in days ? undefined : { account, ...days }
+    const account = this.account.check()
+    return !account || 'kind' in days ? undefined : { account, ...days }
   }
 }

@@ -1,4 +1,4 @@
-import { focusFirstRefused, showFieldError } from '../marks'
+import { showFieldError } from '../marks'
 import { caption } from '../texts'
 import { rangeOf } from './fields'
 import { readDate, writeDate } from './formats'
@@ -16,8 +16,8 @@ export function readTypedDay(text: string): Date | undefined {
 export const writeDay = (day: Date): string => writeDate(day, shownForm)
 
 /** What keeps a date field's entry from being a day that its calendar offers. An empty field is no fault. */
-function faultIn(field: HTMLInputElement): string {
-  if (!field.value.trim()) return ''
+export function faultOfDay(field: Element): string {
+  if (!isDay(field) || !field.value.trim()) return ''
   const day = readTypedDay(field.value)
   const { min, max } = rangeOf(field)
   const saying = (code: Parameters<typeof caption>[0], named: Date): string =>
@@ -33,18 +33,6 @@ const isDay = (target: EventTarget | null): target is HTMLInputElement =>
 
 /** A field that was left says at once what is wrong with its day. */
 export const listenForDays = (): void =>
-  document.addEventListener('change', ({ target }) => isDay(target) && showFieldError(target.id, faultIn(target)), {
+  document.addEventListener('change', ({ target }) => isDay(target) && showFieldError(target.id, faultOfDay(target)), {
     capture: true,
   })
-
-/** Whether these date fields hold nothing but days that their calendars offer. If not, the customer is led there. */
-export function daysPass(...ids: readonly string[]): boolean {
-  const faulty = ids.filter((id) => {
-    const field = document.getElementById(id)
-    const fault = isDay(field) ? faultIn(field) : ''
-    if (fault) showFieldError(id, fault)
-    return fault !== ''
-  })
-  focusFirstRefused(faulty)
-  return faulty.length === 0
-}

@@ -14,7 +14,7 @@ import {
   setText,
   whileBusy,
 } from '#core'
-import { ask, daysPass } from '#morvane'
+import { ask } from '#morvane'
 import { typedIn } from '../../shared/controls/parts'
 import { readAmount, markProblems } from '../../shared/orders/kit'
 import { RequestRoad } from '../../shared/requests/kit'
@@ -64,7 +64,6 @@ export class PositivePayForm {
   }
 
   async submit(): Promise<void> {
-    if (!daysPass(chequeFields.date)) return
     const cheque = Object.fromEntries(chequeParts.map((part) => [part, typedIn(chequeFields[part])])) as IssuedCheque
     await this.road.proceed({ ...cheque, before: this.#before })
   }

@@ -1,7 +1,7 @@
 import { signing } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../../shared/controls/kit'
-import { keepOnly } from '../../shared/controls/parts'
+import { takeOnly } from '../../shared/controls/parts'
 import type { SchemeRules } from './contract'
 import { Enrolment } from './enrolment'
 
@@ -17,8 +17,8 @@ const schemeOps = {
   onClickAcctList: (row: HTMLElement): void => void enrolment.form.pick(row),
   fnNextToDetails: (): void => enrolment.toDetails(),
 
-  validateNomineeName: (field: HTMLInputElement): void => keepOnly(field, 'A-Za-z '),
-  validateAddressNom: (field: HTMLTextAreaElement): void => keepOnly(field, 'A-Za-z0-9 ./,-'),
+  validateNomineeName: (field: HTMLInputElement): void => takeOnly(field, 'A-Za-z '),
+  validateAddressNom: (field: HTMLTextAreaElement): void => takeOnly(field, 'A-Za-z0-9 ./,-'),
   fnNomDOBCheck: (): void => enrolment.form.checkBirthday(),
   fnSubmit: (): void => void enrolment.submit(),
 
@@ -56,8 +56,5 @@ export function schemeScreen(rules: SchemeRules): void {
     enrolment = new Enrolment(rules)
     void enrolment.start()
   }
-  screenOps(
-    { [`load_UIUX_${rules.scheme}Insurance`]: load, ...schemeOps },
-    { window: { backPressed: backKey(back), isChars: ({ key }) => /^[a-z ]$/i.test(key) } },
-  )
+  screenOps({ [`load_UIUX_${rules.scheme}Insurance`]: load, ...schemeOps }, { window: { backPressed: backKey(back) } })
 }

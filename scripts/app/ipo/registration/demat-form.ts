@@ -2,7 +2,7 @@ import { type AccountRecord, askList, payingAccounts, quietly, setShown, setText
 import { showFieldError } from '#morvane'
 import { isRegular } from '../../shared/accounts/own'
 import { Picker, Terms } from '../../shared/controls/kit'
-import { correct, inputOf, typedIn } from '../../shared/controls/parts'
+import { correct, inputOf, takeOnly, typedIn } from '../../shared/controls/parts'
 import { isUnderAge, notForOffers } from '../../shared/admission/refusals'
 import type { Demat } from '../../shared/demat/kit'
 import { askAccountType } from '../../shared/deposits/product-match'
@@ -10,8 +10,8 @@ import { type Problem, markProblems } from '../../shared/orders/kit'
 import { Funding, notRegular, type Objection, restriction } from '../funding'
 import { type DematEntry, depositories, type Depository, fields } from './registration-rules'
 
-/** What a field does not take. */
-const foreign = { [fields.dpId]: /[^a-z\d]/gi, [fields.clientId]: /\D/g, [fields.nickname]: /[^a-z\d ]/gi }
+/** The signs that a field takes. */
+const taken = { [fields.dpId]: 'A-Za-z0-9', [fields.clientId]: '0-9', [fields.nickname]: 'A-Za-z0-9 ' }
 
 async function objectionTo(account: AccountRecord): Promise<Objection | undefined> {
   const restricted = await restriction(account)
@@ -52,11 +52,12 @@ export class DematForm {
     }
   }
 
-  /** Cut after the filter, so that a number pasted in groups stays whole. */
+  /** Cut without what groups its digits, so that a number pasted in groups stays whole. */
   typed(field: HTMLInputElement): void {
     const most = { [fields.dpId]: 8, [fields.clientId]: this.depository.chosen!.digits, [fields.nickname]: 20 }
-    const id = field.id as keyof typeof foreign
-    correct(field, (text) => text.replace(foreign[id], '').slice(0, most[id]))
+    const id = field.id as keyof typeof taken
+    takeOnly(field, taken[id])
+    correct(field, (text) => text.slice(0, most[id]))
   }
 
   left(problemOf: (entry: DematEntry) => Problem | undefined): void {

@@ -1,4 +1,7 @@
-import { entryIn, inPlainSigns } from '#core'
+import { correct, entryIn, inPlainSigns, isSecret, plainDigits } from '#core'
+import { refuseSigns } from '#morvane'
+
+export { correct }
 
 /** The element that a control cannot do without. */
 export function byId<Found extends HTMLElement = HTMLElement>(id: string): Found {
@@ -14,20 +17,21 @@ export const typedIn = (id: string): string => entryIn(inputOf(id))
 
 type Typed = HTMLInputElement | HTMLTextAreaElement
 
-/** Corrects what stands in a field while it is typed, and leaves the caret where the customer types. */
-export function correct(field: Typed, wanted: (text: string) => string): void {
-  const kept = wanted(field.value)
-  if (kept === field.value) return
-  const caret = wanted(field.value.slice(0, field.selectionStart ?? undefined)).length
-  field.value = kept
-  field.setSelectionRange(caret, caret)
+/** What nobody would miss: what cannot be seen, and in a number or a code what groups its signs. */
+const unseen = '\\s\\p{Cf}'
+const between = `${unseen}\\p{Pd},₹`
+
+/** Says which signs a field does not take. They stay, for the customer to correct. A secret just does without them. */
+export function takeOnly(field: Typed, characters: string): void {
+  const isText = characters.includes(' ')
+  const isHidden = field instanceof HTMLInputElement && isSecret(field)
+  const needless = new RegExp(isHidden ? '' : `[${isText ? unseen : between}]`, 'u')
+  const instead = (sign: string): string => (!needless.test(sign) ? sign : isText && /\s/.test(sign) ? ' ' : '')
+  const unwanted = new RegExp(`[^${characters}]`, 'gu')
+  correct(field, (text) => plainDigits(inPlainSigns(text)).replace(unwanted, instead))
+  refuseSigns(field, new RegExp(`[^${isText ? unseen : between}${characters}]`, 'gu'))
 }
-/** Takes what a field has no use for out of it. */
-export function keepOnly(field: Typed, characters: string): void {
-  const unwanted = new RegExp(`[^${characters}]`, 'g')
-  correct(field, (text) => inPlainSigns(text).replace(unwanted, ''))
-}
-export const keepDigits = (field: HTMLInputElement): void => keepOnly(field, '0-9')
+export const takeDigits = (field: HTMLInputElement): void => takeOnly(field, '0-9')
 
 export function partOf<Found extends HTMLElement = HTMLElement>(control: Element, selector: string): Found {
   const found = control.querySelector<Found>(selector)

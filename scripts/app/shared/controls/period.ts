@@ -53,7 +53,10 @@ export class Period {
   check(): Days | PeriodFault {
     const verdict = this.read()
     this.tell('kind' in verdict ? verdict : undefined)
-    if ('kind' in verdict) focusFirstRefused([this.fields[verdict.at].id])
+    if (!('kind' in verdict)) return verdict
+    const missing = ends.map((at) => this.fields[at]).filter(({ value }) => !value.trim())
+    for (const { id } of missing) showFieldError(id, saying(this.root, 'missing'))
+    focusFirstRefused([this.fields[verdict.at], ...missing].map(({ id }) => id))
     return verdict
   }
 
@@ -97,9 +100,8 @@ export class Period {
 
   private tell(fault: PeriodFault | undefined): void {
     for (const at of ends) {
-      const { id, value } = this.fields[at]
-      const isAtFault = fault?.at === at || (fault?.kind === 'missing' && !value.trim())
-      showFieldError(id, isAtFault ? saying(this.root, fault.kind, writeDate(fault.day, format)) : '')
+      const text = fault?.at === at ? saying(this.root, fault.kind, writeDate(fault.day, format)) : ''
+      showFieldError(this.fields[at].id, text)
     }
   }
 

@@ -39,7 +39,7 @@ export class Pincode {
     const [entry, isTouched] = [this.#entry, this.#isTouched]
     this.#isTouched = false
     if (!entry) return isTouched && none ? this.#refuse(none) : true
-    return short && entry.length < 6 ? this.#refuse(short) : this.lookUp()
+    return short && !/^\d{6}$/.test(entry) ? this.#refuse(short) : this.lookUp()
   }
 
   /** The same. Whoever asks while an answer is on its way gets that one. */

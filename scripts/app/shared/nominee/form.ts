@@ -1,5 +1,5 @@
 import { bankTime, messageText, say, setShown, setText } from '#core'
-import { daysPass } from '#morvane'
+import { markUnfit } from '#morvane'
 import { byId } from '../controls/parts'
 import { Questions } from '../controls/questions'
 import type { Problem } from '../orders/contract'
@@ -16,7 +16,7 @@ import {
   nomineeBirthProblems,
 } from './checks'
 import { askCountries, askRecordedNominee, askRelations } from './look-ups'
-import { type Country, idOf, type Nomination, type Party, type Role } from './party'
+import { type Country, type Nomination, type Party, type Role } from './party'
 import { type Purpose, purposes } from './purposes'
 import { PartyFields } from './party-fields'
 
@@ -81,14 +81,14 @@ export class NomineeForm {
       ...missingFields('nominee', nominee, undefined, this.purpose.checksContact ? ['phoneCode', 'mobile'] : []),
       ...(guardian ? missingFields('guardian', guardian, this.#isCopied ? 'born' : undefined) : []),
     ]
-    const [problem] = fields.length
-      ? [{ code: 'BA_COM_ERROR', text: 'ERR_FIELDS_MISSING', fields, missing: true }]
-      : [...this.#problems('nominee', nominee), ...(guardian ? this.#problems('guardian', guardian) : [])]
-    const days = [idOf('nominee', 'born'), ...(guardian ? [idOf('guardian', 'born')] : [])]
-    if (!problem && (this.#isCopied || daysPass(...days))) return nomination
-    if (!problem) return undefined
+    const wrong = [...this.#problems('nominee', nominee), ...(guardian ? this.#problems('guardian', guardian) : [])]
+    const problems = [
+      ...wrong.filter((one) => !one.fields?.some((field) => fields.includes(field))),
+      ...(fields.length ? [{ code: 'BA_COM_ERROR', text: 'ERR_FIELDS_MISSING', fields, missing: true }] : []),
+    ]
+    if (!problems.length && !markUnfit().length) return nomination
     this.#showGuardian()
-    await tellProblems([problem])
+    await tellProblems(problems)
     return undefined
   }
 

@@ -1,4 +1,4 @@
-import { keepOnly } from '../controls/parts'
+import { takeOnly } from '../controls/parts'
 import type { NomineeForm } from './form'
 import type { Role } from './party'
 
@@ -39,7 +39,7 @@ export function nomineeOps(form: () => NomineeForm): NomineeOps {
     validateEmailid: changed,
     validateMobile: changed,
     countryCodeChange: (list) => form()[roleOf(list)].phoneCodeChanged(),
-    validateAddressNomGuar: (field) => keepOnly(field, 'A-Za-z0-9 ./,#-'),
+    validateAddressNomGuar: (field) => takeOnly(field, 'A-Za-z0-9 ./,#-'),
     useMyPrimaryAddress: (box) => form()[roleOf(box)].homeChanged(),
     enablePin: (list) => form()[roleOf(list)].countryChanged(),
     pincodeTyped: (field) => form()[roleOf(field)].pincode.typed(),

@@ -34,6 +34,8 @@ export type Verdict =
 export interface OrderRules<Entry, Order> {
   /** What is wrong, to be told one after the other. Pure. */
   readonly check: (entry: Entry) => readonly Problem[]
+  /** Nothing of the form belongs to it: what is wrong there does not hold it back. */
+  readonly whateverIsTyped?: boolean
   /**
    * The order as the summary shows it and as it will be sent: nothing that changes afterwards reaches it. Rates, bills
    * and plans are asked for here; nothing comes back when the customer has been told why not.

@@ -1,5 +1,5 @@
 import { carrierOf, isSecret, messageText, reportFailure, say } from '#core'
-import { focusFirstRefused, saysItself, showFieldError, showFieldMissing } from '#morvane'
+import { focusFirstRefused, markUnfit, saysItself, showFieldError, showFieldMissing } from '#morvane'
 import type { Notice, Problem } from './contract'
 
 export const wordsOf = ({ text, detail = '' }: Omit<Notice, 'code'>): string => (text ? messageText(text) : '') + detail
@@ -25,10 +25,11 @@ export async function markProblems(problems: readonly Problem[]): Promise<void> 
   for (const problem of problems) if (!problem.fields?.some(saysItself)) await tell(problem)
 }
 
-/** The same for a form that cannot go on: the page leads to the first of its fields. */
+/** The same for a form that cannot go on: the page leads to the first of all fields that refuse their entry. */
 export async function tellProblems(problems: readonly Problem[]): Promise<void> {
   await markProblems(problems)
-  focusFirstRefused(problems.flatMap(({ fields = [] }) => fields))
+  markUnfit()
+  focusFirstRefused()
 }
 
 /** As the dialog would have it. */

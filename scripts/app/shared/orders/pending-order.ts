@@ -12,7 +12,7 @@ import {
   tellBesideStep,
   type UnsignedCall,
 } from '#core'
-import { guard, showFieldError } from '#morvane'
+import { guard, markUnfit, showFieldError } from '#morvane'
 import type { Ending, OrderRules, Verdict } from './contract'
 import { refreshCustomer } from './debit'
 import { tell, tellMeanwhile, tellProblems, tellRefusal } from './notice'
@@ -60,7 +60,7 @@ export class PendingOrder<Entry, Order> {
     this.#order = undefined
     this.forgetRefusals()
     const problems = this.rules.check(entry)
-    if (problems.length) {
+    if (problems.length || (!this.rules.whateverIsTyped && markUnfit().length)) {
       this.#refusedFields = problems.flatMap(({ fields = [] }) => fields)
       await tellProblems(problems)
       return undefined

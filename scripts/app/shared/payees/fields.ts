@@ -1,5 +1,5 @@
 import { entryIn } from '#core'
-import { focusFirstRefused, showFieldError, showFieldMissing } from '#morvane'
+import { focusFirstRefused, markUnfit, showFieldError, showFieldMissing } from '#morvane'
 import { inputOf, typedIn } from '../controls/parts'
 import { markProblems } from '../orders/notice'
 import type { Refusal } from './checks'
@@ -72,7 +72,7 @@ export class RunningChecks {
   async allPass(missing: () => readonly string[] = () => []): Promise<boolean> {
     ;(document.activeElement as HTMLElement | null)?.blur()
     const check = async (): Promise<boolean> => {
-      const hasPassed = !(await Promise.all(this.#running)).includes(false)
+      const hasPassed = !(await Promise.all(this.#running)).includes(false) && !markUnfit().length
       if (!hasPassed) missing().forEach(showFieldMissing)
       return hasPassed
     }

@@ -1,4 +1,4 @@
-import { keepOnly } from '../../shared/controls/parts'
+import { takeOnly } from '../../shared/controls/parts'
 import { showMinorLimits } from '../../shared/transfers/kit'
 import type { QuickTransfer } from './quick-transfer'
 
@@ -6,7 +6,7 @@ type FieldCheck = (field: HTMLInputElement) => void
 
 /** The names that both quick transfer pages call, beside those of every transfer. */
 export interface QuickOps {
-  regexMask: typeof keepOnly
+  regexMask: typeof takeOnly
   checkOthAcc: FieldCheck
   benNameOnChange: FieldCheck
   NRIvalidateMobileOtherBank: FieldCheck
@@ -14,7 +14,7 @@ export interface QuickOps {
 }
 
 export const quickOps = (transfer: QuickTransfer): QuickOps => ({
-  regexMask: keepOnly,
+  regexMask: takeOnly,
   checkOthAcc: (field) => transfer.form.againChanged(field),
   benNameOnChange: (field) => transfer.form.nameChanged(field),
   NRIvalidateMobileOtherBank: (field) => transfer.form.mobileChanged(field),

@@ -2,6 +2,7 @@ export {
   editedAmount,
   formatPaise,
   groupedAsGiven,
+  plainDigits,
   plainPaise,
   readPaise,
   shownAmount,

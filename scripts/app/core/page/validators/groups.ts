@@ -1,3 +1,4 @@
+import { markUnfit } from '#morvane'
 import { markMissing } from './field-checks'
 
 const field = (id: string): HTMLInputElement | null => document.getElementById(id) as HTMLInputElement | null
@@ -7,11 +8,11 @@ export const eachElement = (ids: readonly string[], change: (element: Element) =
     if (element) change(element)
   })
 
-/** Marks the fields that are empty, clears the others; true when none was. */
+/** Marks the fields that are empty or hold what none could take, clears the others; true when there was none. */
 export function allFilled(ids: readonly string[], isEmpty: (value: string) => boolean): boolean {
   const empty = ids.filter((id) => isEmpty(field(id)?.value ?? ''))
   eachElement(ids, (element) => markMissing(element, empty.includes(element.id)))
-  return empty.length === 0
+  return markUnfit().length + empty.length === 0
 }
 
 const placeholders = ['select', 'Select', '0']

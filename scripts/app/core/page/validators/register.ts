@@ -10,7 +10,7 @@ import { allChosen, allFilled, eachElement } from './groups'
 import { countryPrefix, isMobileNumber, isNoMobile } from './mobile'
 import { listenToMobileFields } from './mobile-field'
 import { refuseEntry } from './refusal'
-import { isDigitKey, isLetterKey, keepDigits, recordable } from './typing'
+import { correct, isDigitKey, isLetterKey, keepDigits, recordable } from './typing'
 import { hasFourEqualDigits, isEmptyText, isPlainNumber, isRunOfDigits, passesVerhoeff } from './values'
 
 type Field = HTMLInputElement
@@ -80,9 +80,7 @@ provide(morvane.app, {
     field.value = keepDigits(field.value)
   },
   AmountValidation: filterAmount,
-  securityAnswerValidation: (field) => {
-    field.value = recordable(field.value)
-  },
+  securityAnswerValidation: (field) => correct(field, recordable),
   preFixWith91: (field) => {
     field.value ||= countryPrefix
   },

@@ -23,8 +23,18 @@ export function cameAtOnce(event: Event | undefined): boolean {
 const longestAmount = 16
 export const isTooLong = (amount: string): boolean => amount.replaceAll(',', '').length > longestAmount
 
-/** Without the characters that the bank's records refuse, in an address as in the answer to a security question. */
-export const recordable = (value: string): string => value.replace(/[&\\#+()$~%'"^@!_:*[\]?<>{}]/g, '')
+/** What the bank's records refuse, in an address as in the answer to a security question. */
+export const unrecordable = /[&\\#+()$~%'"^@!_:*[\]?<>{}]/g
+export const recordable = (value: string): string => value.replace(unrecordable, '')
+
+/** Corrects what stands in a field while it is typed, and leaves the caret where the customer types. */
+export function correct(field: HTMLInputElement | HTMLTextAreaElement, wanted: (text: string) => string): void {
+  const kept = wanted(field.value)
+  if (kept === field.value) return
+  const caret = wanted(field.value.slice(0, field.selectionStart ?? undefined)).length
+  field.value = kept
+  field.setSelectionRange(caret, caret)
+}
 
 /** The key of a key press: its character code, as older events name it. */
 const keyOf = (event: KeyboardEvent): string => String.fromCharCode(event.which || event.keyCode)
