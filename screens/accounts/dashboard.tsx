@@ -33,7 +33,7 @@ export const accountDashboard = (screen: ScreenId, form: string): PageSource =>
 
 const view = (form: string): Piece => (
   <>
-    <TitleBar title={texts.title} actions={<WriteToUsButton />} />
+    <TitleBar title={texts.title} back={on((app) => app.leaveAccounts())} actions={<WriteToUsButton />} />
     <PageBody>
       <StaleBalances id="accountsStale" again={on((app) => app.renewBalances())} />
       <Tabs

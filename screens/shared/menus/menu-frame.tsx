@@ -5,7 +5,6 @@ import { PhoneFrame } from './phone-frame'
 interface MenuFrameProps {
   screen: ScreenId
   title: Text
-  /** The phone's way back; the site has its side menu. */
   back: Call
   /** The page's part of the name of its letter to the bank. Such a page has `writeToUs` in its `screenData`. */
   letter?: string
@@ -24,7 +23,7 @@ export const MenuFrame = ({ screen, title, back, letter, children }: MenuFramePr
       </>
     ) : (
       <>
-        <TitleBar title={title} actions={letter && <WriteToUsButton />} />
+        <TitleBar title={title} back={back} actions={letter && <WriteToUsButton />} />
         <PageBody>{children}</PageBody>
       </>
     )}

@@ -1,6 +1,6 @@
 import './contract'
 import { closePanel, screenOps } from '#morvane'
-import { emptyTransactions, openSchedule, rowOf, scheduleAnswered } from '#core'
+import { emptyTransactions, openSchedule, ownLanding, rowOf, scheduleAnswered } from '#core'
 import { view } from './cards'
 import { AccountDashboard, panelOf } from './dashboard'
 import { askForAdvice, changeMaturity, closeDeposit, openDeposit, redeem } from './deposit-panel'
@@ -23,6 +23,7 @@ const app = screenOps({
     dashboard.load()
   },
   UIUX_AccountDashboard_Shown: () => dashboard.settle(),
+  leaveAccounts: () => morvane.app.common_launchscreen(ownLanding()),
   renewBalances: () => dashboard.renew(),
   assetLoansKept: () => dashboard.countLoans(),
 
