@@ -56,6 +56,17 @@ test('a period lists what the bank booked; an empty one and a failure are told a
   await page.locator('.empty:visible', { hasText: 'no entries in this period' }).waitFor()
 })
 
+test('who came from an order goes back home from its entries, past a search that they have never opened', async () => {
+  const page = await openStatement({ layout: 'phone' })
+  await page.evaluate((account) => {
+    morvane.app.storeContent('LAST_ORDER', { screen: 'UIUX_BankStatement', account, day: '2026-03-05' })
+    morvane.app.seeOrder()
+  }, own)
+  await page.locator('#bnkStmntRow2_main_div:visible').waitFor()
+  await pressBack(page)
+  await page.locator('#scr_UIUX_BankStatement_main').waitFor({ state: 'detached' })
+})
+
 test('who reads far misses no entry, keeps their place, and shares the line that they see', async () => {
   const page = await openStatement({ layout: 'phone' })
   const names = Array.from({ length: 250 }, (_entry, at) => `SHOP ${at}`)

@@ -32,6 +32,8 @@ export class PhoneStatement {
   readonly recent = new Recent(this.#account?.accNum ?? '')
   readonly #results = new Results('recentRowtransactionListconstainer', 'bnkStmntRow2_main_div')
   #shared: Line | undefined
+  /** The customer has come for an order, and has seen no search. */
+  #isSought = false
 
   constructor(private readonly downloads: Downloads) {
     setShown(mainSection, this.#account !== undefined)
@@ -60,6 +62,7 @@ export class PhoneStatement {
   seek(): void {
     this.dates.setRecent()
     this.search()
+    this.#isSought = true
   }
 
   openSearch(): void {
@@ -93,6 +96,7 @@ export class PhoneStatement {
   }
 
   search(): void {
+    this.#isSought = false
     if (radio('monthbtnChk').checked) return void this.monthly.view()
     const span = this.dates.spanOf(this.#account?.accNum)
     if (this.filter.check() && span) void this.run({ ...span, filter: this.filter.typed })
@@ -109,6 +113,7 @@ export class PhoneStatement {
 
   /** Back to the search that led there. */
   leaveResult(): void {
+    if (this.#isSought) return this.leave()
     this.#results.clear()
     setShown(mainSection, true)
     openPanel(searchPanel)
