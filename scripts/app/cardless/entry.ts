@@ -27,7 +27,7 @@ export function amountProblem({ account, amount, limits, today }: CashEntry): Pr
   const paise = readAmount(amount)
   if (!paise) return undefined
   if (!account) return { code, text: 'DCRP_ERR_ACCNO', fields: ['accInput_ul'] }
-  const objection = objectionTo(paise, limits, today, readPaise(account.netBalance ?? 0) ?? 0)
+  const objection = objectionTo(paise, limits, today, readPaise(account.netBalance) ?? Infinity)
   return objection ? { code, detail: inWords(objection), fields: ['witdrawalAmt'] } : undefined
 }
 
