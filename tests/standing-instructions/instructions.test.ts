@@ -113,6 +113,13 @@ test('on the phone an instruction to another bank pays the payee of its summary,
   await press(page, 'New standing instruction')
   await arrive(page, 'UIUX_CreateSI')
   await pick(page, 'transferType', 'Inter Bank')
+  await press(page, 'Continue')
+  await isRefused(page, /Choose the payee/)
+  assert.match(
+    await faultOf(page, 'amount'),
+    /amount/,
+    'the payee is missing beside the rest: none of several is chosen',
+  )
   await pick(page, 'toaccountno', landlord)
   await pick(page, 'purposeType', 'Others')
   await fillSchedule(page)

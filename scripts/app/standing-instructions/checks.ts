@@ -6,6 +6,8 @@ import { amendFields, newFields } from './vocabulary'
 export interface NewEntry extends NewInstruction {
   readonly hasAgreed: boolean
 }
+/** What stands below the two sides. Its payee may not be chosen yet: that is told beside it. */
+export type NewTerms = Omit<NewEntry, 'account' | 'payee'> & { readonly payee?: NewEntry['payee'] }
 
 /** A new instruction pays whole rupees: "1,000.75" is "1000.00". Empty for what is no amount. */
 export const wholeRupees = (typed: string): string =>
@@ -33,11 +35,11 @@ const wrong = (text: string, field: string): Problem => ({ code: 'BA-COM-ERROR',
 const unagreed = { code: 'BA-COM-ERROR', text: 'POPMSG_ID_220', fields: [newFields.terms] }
 
 /** What keeps the entry from being an instruction. */
-export const checkNew = (entry: NewEntry): Problem[] =>
+export const checkNew = (entry: NewTerms): Problem[] =>
   [firstProblem(entry) ?? [], entry.hasAgreed ? [] : unagreed].flat()
 
-function firstProblem(entry: NewEntry): Problem | undefined {
-  const needsReason = entry.payee.kind === 'other' && entry.purpose === 'Others'
+function firstProblem(entry: NewTerms): Problem | undefined {
+  const needsReason = entry.payee?.kind === 'other' && entry.purpose === 'Others'
   const needed = [...(needsReason ? (['reason'] as const) : []), 'amount', 'start', 'end', 'priority'] as const
   const fields = needed.filter((name) => !entry[name]).map((name) => newFields[name])
   if (fields.length) return { code: 'BA-COM-ERROR', text: 'POPMSG_ID_227', fields, missing: true }

@@ -2,13 +2,13 @@ import { literal, receiptStamp } from '#core'
 import { accountFacts } from '../shared/accounts/own'
 import { showFacts, Terms } from '../shared/controls/kit'
 import { inputOf, typedIn } from '../shared/controls/parts'
-import { PendingOrder, markProblems } from '../shared/orders/kit'
-import { type NewEntry, reversedDays, shownAmount, wholeRupees } from './checks'
+import { markProblems, missing, PendingOrder, tellProblems } from '../shared/orders/kit'
+import { checkNew, type NewEntry, reversedDays, shownAmount, wholeRupees } from './checks'
 import { leaveForMenu, openInstructions } from './exits'
 import { frequencyPicker } from './pickers'
 import { type NewInstruction, typeOf } from './requests'
 import { creationRules } from './rules'
-import { Sides } from './sides'
+import { payeeField, Sides } from './sides'
 import { offerComingDays, stagesAt, type StepName } from './steps'
 import { frequencies, literalOf, newFields, type Term } from './vocabulary'
 
@@ -42,11 +42,17 @@ export class Creation {
   }
 
   async submit(): Promise<void> {
-    const pair = this.#step === 'form' && (await this.sides.check())
+    if (this.#step !== 'form') return
+    const entry = this.#entry
+    if (!this.sides.payee.chosen) return tellProblems([...missing([payeeField]), ...checkNew(entry)])
+    const pair = await this.sides.check()
     if (!pair) return
     this.#pending = new PendingOrder(creationRules(typeOf(pair.payee)))
-    const entry = {
-      ...pair,
+    await this.#pending.prepare({ ...pair, ...entry }, (order) => this.#show('summary', order))
+  }
+
+  get #entry(): Omit<NewEntry, 'account' | 'payee'> {
+    return {
       amount: wholeRupees(typedIn(newFields.amount)),
       frequency: this.frequency.chosen!.code,
       start: typedIn(newFields.start),
@@ -56,7 +62,6 @@ export class Creation {
       reason: typedIn(newFields.reason),
       hasAgreed: inputOf(newFields.terms).checked,
     }
-    await this.#pending.prepare(entry, (order) => this.#show('summary', order))
   }
 
   /** From the receipt, or after an unknown outcome. */

@@ -9,7 +9,7 @@ import { accountPicker, typePicker, WordPicker } from './pickers'
 import { needsNre, Residence } from './residence'
 import { purposes } from './vocabulary'
 
-const payeeField = 'toaccountno_opener'
+export const payeeField = 'toaccountno_opener'
 export const IntraaccountNRE = (): void => showFieldError(payeeField, messageText('POPMSG_ID_303'))
 
 /** Who pays whom, and what for: the upper half of a new instruction's form. */
@@ -81,7 +81,8 @@ export class Sides {
     const payees = rows.map(isOther ? fromIntraBeneficiary : fromLovSI)
     const lines = payees.map((payee) => ({ name: `${payee.name} - ${payee.account}`, payee }))
     this.payee.show(lines)
-    this.payee.choose(lines[0])
+    // Of several payees, none gets money that the customer has not chosen.
+    if (lines.length === 1) this.payee.choose(lines[0])
     if (lines.length) return this.#payeeTaken()
     if (isOpening) {
       this.type.chooseTerm('Inter Bank')
