@@ -38,7 +38,7 @@ export const isLeft = (field: HTMLElement): boolean => field.isConnected && docu
 /** Whether none of the fields is missing; those that are say so. */
 export function noneMissing(missing: readonly string[]): boolean {
   missing.forEach(showFieldMissing)
-  focusFirstRefused(missing)
+  if (missing.length) focusFirstRefused()
   return !missing.length
 }
 
