@@ -85,7 +85,7 @@ export const PayoutFields = (): Piece => (
         id="casaAccNo"
         label={payeeTexts.account}
         inputmode="numeric"
-        maxlength={14}
+        maxlength={20}
         autocomplete="off"
         data-on-input={on((app, self) => app.isNumericValues(self))}
         data-on-change={on((app) => app.casaAccountValidation())}

@@ -12,7 +12,7 @@ const on = calls<TaxFormOps>()
 const fixed: readonly FieldName[] = ['name', 'pan', 'dob', 'status', 'prev_year', 'res_status']
 const digits = { inputmode: 'numeric', 'data-on-input': on((app, self) => app.numberValidation(self)) } as const
 const typing: Partial<Record<FieldName, Partial<Parameters<typeof TextField>[0]>>> = {
-  pin: { ...digits, maxlength: 6 },
+  pin: { inputmode: 'numeric', 'data-on-input': on((app, self) => app.pincodeTyped(self)) },
   mobile: { type: 'tel', 'data-reads': 'mobile' },
   email: { type: 'email' },
 }

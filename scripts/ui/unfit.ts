@@ -12,7 +12,10 @@ function faultOfSigns(field: Typed): string {
   const odd = signs ? [...new Set(field.value.match(signs))] : []
   if (!odd.length) return ''
   const isOtherScript = odd.some((sign) => /[^\p{Script=Latin}\p{Script=Common}]/u.test(sign))
-  return isOtherScript ? caption('LIT_UI_ENGLISH_LETTERS') : caption('LIT_UI_SIGNS').replace('<#>', () => odd.join(' '))
+  const takesLetters = signs && 'a'.search(signs) < 0
+  return isOtherScript && takesLetters
+    ? caption('LIT_UI_ENGLISH_LETTERS')
+    : caption('LIT_UI_SIGNS').replace('<#>', () => odd.join(' '))
 }
 
 /** Says at a field which of its signs it does not take. They stay, for the customer to correct. */

@@ -28,6 +28,14 @@ test('a fixed deposit is opened as its summary shows it, and a nominee who turns
   const page = await openForm('saver')
   const { number, pan, born } = await atBank('saver')
   await fixedDeposit(page)
+  await enter(page, { FD_EMP_REF: '47x11', tenure_months: '1x2' })
+  for (const button of ['Calculate', 'Continue']) {
+    await press(page, button)
+    await isRefused(page, /cannot be used here: x/)
+  }
+  await enter(page, { tenure_months: '12' })
+  await press(page, 'Continue')
+  await isRefused(page, /cannot be used here: x/)
   await enter(page, { FD_EMP_REF: '4711' })
   await press(page, 'Calculate')
   await page.locator('#txtMatAmtCalc', { hasText: '10,729.13' }).waitFor()

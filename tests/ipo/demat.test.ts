@@ -4,6 +4,7 @@ import { format } from 'date-fns'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { atBank, read, sandbox, sent } from '../app'
+import { faultOf } from '../fields'
 import { answerLost, neverTwice } from '../orders'
 import { press, savings } from '../transfers/transfers'
 import { askOtp, choose, openMenu, pick, typeOtp } from './steps'
@@ -15,7 +16,9 @@ async function fill(page: Page): Promise<void> {
   await page.locator('#BenefDetails__NickName_0', { hasText: 'MY SHARES' }).waitFor()
   await press(page, 'Register a demat account')
   await pick(page, 'DepName_opener', 'CDSL')
-  await page.fill('#ClientId_inputbox', '1208 1600 1234 5678')
+  await page.fill('#ClientId_inputbox', '1208 1600 1234x5678')
+  assert.match(await faultOf(page, 'ClientId_inputbox'), /cannot be used here: x/)
+  await page.fill('#ClientId_inputbox', (await page.inputValue('#ClientId_inputbox')).replace('x', ''))
   await page.fill('#NickName_inputbox', 'longterm 2')
   await page.keyboard.press('Tab')
   await page.check('#tcCheckbox')

@@ -9,6 +9,7 @@ import {
   setShown,
   typedPaise,
 } from '#core'
+import { markUnfit } from '#morvane'
 import { Questions, Terms } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { isNonResident } from '../shared/nominee/kit'
@@ -114,9 +115,8 @@ export class OpeningFlow {
   async calculate(): Promise<void> {
     const details = this.details.read()
     const plan = details.product ? planOf(details) : wrong('POPMSG_ID_68', fields.product)
-    if ('code' in plan) return tellProblems([plan])
-    const problem = boundsProblem(plan)
-    if (problem) return tellProblems([problem])
+    const problem = 'code' in plan ? plan : boundsProblem(plan)
+    if ('code' in plan || problem || markUnfit().length) return tellProblems([problem ?? []].flat())
     const figures = await this.#questions.ask(() => calcMaturity(plan))
     if (figures && 'code' in figures) await tell(figures)
     else showCalculation(plan, figures)
@@ -128,7 +128,7 @@ export class OpeningFlow {
     setShown('form60Link', this.form60 !== undefined)
     const plan = this.#checked(details)
     const problems = ['code' in plan ? plan : [], details.product ? this.#missingTicks() : []].flat()
-    if ('code' in plan || problems.length) return tellProblems(problems)
+    if ('code' in plan || problems.length || markUnfit().length) return tellProblems(problems)
     const answer = await this.#questions.ask(() => this.#prepare(plan))
     if (!answer) return
     if ('code' in answer) return tellProblems([answer])

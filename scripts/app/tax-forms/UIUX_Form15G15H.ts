@@ -1,7 +1,14 @@
 import { signing } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { amountEntered, amountEntered15GH, amountValidation, formcheck, numberValidation } from './figures'
+import {
+  amountEntered,
+  amountEntered15GH,
+  amountValidation,
+  formcheck,
+  numberValidation,
+  pincodeTyped,
+} from './figures'
 import { TaxForm } from './flow'
 
 let flow: TaxForm
@@ -20,6 +27,7 @@ const app = screenOps(
     chooseAssessment: (): void => flow.fields.followAssessment(),
     populateYearList: (): void => flow.fields.years.open(),
     clickYearList: (row: HTMLElement): void => void flow.fields.years.take(row),
+    pincodeTyped,
     numberValidation,
     amountValidation,
     amountEntered,

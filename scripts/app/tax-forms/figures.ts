@@ -1,10 +1,16 @@
 import { literal, plainPaise, refuse, refuseEntry } from '#core'
 import { showFieldError } from '#morvane'
-import { byId, takeDigits, takeOnly } from '../shared/controls/parts'
+import { byId, takeDigits, takeFirst, takeOnly } from '../shared/controls/parts'
 import { plainAmount } from './declaration'
 
 /** What the amounts and the count of a form take while they are typed, and when they are left. */
 export const numberValidation = takeDigits
+
+/** One that is pasted may come in two groups. */
+export function pincodeTyped(field: HTMLInputElement): void {
+  takeDigits(field)
+  takeFirst(field, 6)
+}
 
 export function amountValidation(field: HTMLInputElement): void {
   takeOnly(field, '0-9.')

@@ -9,6 +9,7 @@ import {
   usualFactor,
   whileBusy,
 } from '#core'
+import { markUnfit } from '#morvane'
 import { judgeCase } from '../shared/cases/case'
 import { rupees } from '../shared/money/rupees'
 import { signedAsGate } from '../shared/requests/gate'
@@ -96,7 +97,7 @@ export class TaxForm {
   /** The phone checks a page before it shows the next. */
   next(from: 0 | 1): void {
     const problems = [validateBasics, validateIncomes][from]!(this.fields.read())
-    if (problems.length) void tellProblems(problems)
+    if (problems.length || markUnfit().length) void tellProblems(problems)
     else this.turnTo(from + 1)
   }
 

@@ -2,7 +2,7 @@ import { type AccountRecord, askList, payingAccounts, quietly, setShown, setText
 import { showFieldError } from '#morvane'
 import { isRegular } from '../../shared/accounts/own'
 import { Picker, Terms } from '../../shared/controls/kit'
-import { correct, inputOf, takeOnly, typedIn } from '../../shared/controls/parts'
+import { inputOf, takeFirst, takeOnly, typedIn } from '../../shared/controls/parts'
 import { isUnderAge, notForOffers } from '../../shared/admission/refusals'
 import type { Demat } from '../../shared/demat/kit'
 import { askAccountType } from '../../shared/deposits/product-match'
@@ -57,7 +57,7 @@ export class DematForm {
     const most = { [fields.dpId]: 8, [fields.clientId]: this.depository.chosen!.digits, [fields.nickname]: 20 }
     const id = field.id as keyof typeof taken
     takeOnly(field, taken[id])
-    correct(field, (text) => text.slice(0, most[id]))
+    takeFirst(field, most[id])
   }
 
   left(problemOf: (entry: DematEntry) => Problem | undefined): void {

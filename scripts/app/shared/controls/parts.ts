@@ -33,6 +33,11 @@ export function takeOnly(field: Typed, characters: string): void {
 }
 export const takeDigits = (field: HTMLInputElement): void => takeOnly(field, '0-9')
 
+/** Cuts what is too long. With a wrong sign in it, it stays whole: once corrected, it would lack its last ones. */
+export function takeFirst(field: HTMLInputElement, most: number): void {
+  if (!field.ariaInvalid) correct(field, (text) => text.slice(0, most))
+}
+
 export function partOf<Found extends HTMLElement = HTMLElement>(control: Element, selector: string): Found {
   const found = control.querySelector<Found>(selector)
   if (!found) throw new Error(`#${control.id} has no ${selector}`)
