@@ -1,8 +1,21 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
-import { allAnswered, expectError, holdAnswer, isFree, read, sandbox, sent } from '../app'
+import { allAnswered, atBank, changeAtBank, expectError, holdAnswer, isFree, read, sandbox, sent } from '../app'
+import { isRefused } from '../fields'
 import { readUnknown } from '../orders'
-import { ask, balances, current, openLanding, openOwnTransfer, press, savings, typeOtp } from './transfers'
+import {
+  ask,
+  balances,
+  current,
+  openLanding,
+  openOwnTransfer,
+  press,
+  reachLastButton,
+  savings,
+  second,
+  send,
+  typeOtp,
+} from './transfers'
 
 /** How a confirmed transfer can end, and that it never moves money twice or without a word. */
 beforeEach(() => sandbox('reset', {}))
@@ -120,6 +133,27 @@ test('money that is gone meanwhile is refused by the bank, and a session that ha
   const again = await openLanding()
   await openOwnTransfer(again)
   assert.deepEqual(await balances(again), ['10,000.00', '2,500.00', '5,00,000.00'])
+})
+
+test('who corrects an amount for which the money is gone sees what is left, and sends it once', async () => {
+  const page = await openLanding({ layout: 'phone' })
+  await openOwnTransfer(page)
+  await ask(page, { from: 'next', to: current, amount: '2500' })
+  const sendIt = await reachLastButton(page)
+  await changeAtBank({ user: 'resident', accounts: { [second]: { balance: 1_000_00 } } })
+  await sendIt.click()
+  await read(page, /no longer enough/)
+  await page.locator('#fgp_fromacc_list_ul .active', { hasText: /1020010000112.*1,000\.00/s }).waitFor()
+  await press(page, 'Continue')
+  await isRefused(page, /Amount short: ₹1,500\.00/)
+  await page.fill('#amt', '900')
+  await press(page, 'Continue')
+  assert.match(await send(page), /900\.00.*1020010000112.*100\.00/s)
+  const { transfers } = await atBank()
+  assert.deepEqual(
+    transfers.filter(({ from }) => from === second).map(({ amount }) => amount),
+    [900_00],
+  )
 })
 
 test('turning a tablet neither takes the receipt away nor brings the filled form back', async () => {

@@ -55,6 +55,8 @@ export class DebitSide {
   areStale = false
   #chosen: DebitAccount | undefined
   #cards: Deck | undefined
+  /** Whose cards they are. */
+  #offered: readonly DebitAccount[] = []
   #list: Picker<Line> | undefined
   #lines: readonly Line[] = []
 
@@ -65,14 +67,32 @@ export class DebitSide {
   }
 
   async load(): Promise<void> {
-    const { toOtherBank, quick } = this.around.rules().debit
-    this.accounts = await debitAccounts(toOtherBank, quick)
-    this.areStale = areBalancesStale()
+    this.accounts = await this.#fetch()
     const start = takeContent('transferfunds') === 'SA_DETAILS' && takeContent('accnumber')
     if (start)
       this.accounts = [...this.accounts].sort(
         (one, other) => Number(other.foracid === start) - Number(one.foracid === start),
       )
+  }
+
+  async #fetch(): Promise<DebitAccount[]> {
+    const { toOtherBank, quick } = this.around.rules().debit
+    const accounts = await debitAccounts(toOtherBank, quick)
+    this.areStale = areBalancesStale()
+    return accounts
+  }
+
+  /** Shows what the accounts hold now: their order and the choice stay. */
+  async renew(): Promise<void> {
+    const fetched = await this.#fetch()
+    if (!this.around.isOpen()) return
+    const renewed = (old: DebitAccount): DebitAccount => fetched.find(({ foracid }) => foracid === old.foracid) ?? old
+    const chosen = this.#chosen && renewed(this.#chosen)
+    this.accounts = this.accounts.map(renewed)
+    if (lmobile) this.#paintCards(this.#offered.map(renewed))
+    else this.#offerLines(this.accounts)
+    if (chosen) this.take(chosen)
+    this.showChosen()
   }
 
   /** The phone begins with the first card, the web waits for a choice, unless it is known who pays. */
@@ -85,6 +105,13 @@ export class DebitSide {
 
   #offerCards(accounts: readonly DebitAccount[]): void {
     if (this.#cards) return this.showChosen()
+    this.#paintCards(accounts)
+    this.take(accounts[0]!)
+    this.#cards = startDeck(cards, { moved: (row) => void this.choose(this.#offered[row]!) })
+  }
+
+  #paintCards(accounts: readonly DebitAccount[]): void {
+    this.#offered = accounts
     morvane.data.scrdata.accounts = accounts.map((account) => ({
       acctId: account.foracid,
       avlBal: balanceOf(account),
@@ -92,8 +119,6 @@ export class DebitSide {
       acctTp: titleOf(account),
     }))
     morvane.data.loadData('AccountList')
-    this.take(accounts[0]!)
-    this.#cards = startDeck(cards, { moved: (row) => void this.choose(accounts[row]!) })
   }
 
   /** Cards that went out of sight while they moved have stopped short of the one that pays. */

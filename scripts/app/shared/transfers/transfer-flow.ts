@@ -199,8 +199,11 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
       return this.#go('receipt')
     }
     if (ending.outcome === 'scheduled' || (ending.outcome === 'refused' && ending.leave)) return this.leave()
-    // What the bank has refused is changed, not sent again.
-    if (ending.outcome === 'refused' && ending.reply) return this.back()
+    // What the bank has refused is changed, not sent again: the form shows what the accounts hold now.
+    if (ending.outcome === 'refused' && ending.reply) {
+      this.back()
+      return void this.debit.renew()
+    }
     if (this.#step === 'summary') showStepOf('summary')
   }
 
