@@ -1,8 +1,17 @@
 import { caption } from './texts'
 
+/** The fields that are wrong only beside one another. */
+const wrongTogether = new WeakMap<Element, readonly string[]>()
+
+/** What stands at these fields was said of all at once: whoever corrects one of them has corrected the others. */
+export function tieErrors(ids: readonly string[]): void {
+  for (const field of ids.map((id) => document.getElementById(id))) if (field) wrongTogether.set(field, ids)
+}
+
 /** Says at the field itself what is wrong with it; an empty text takes that back. */
 export function showFieldError(id: string, text: string): void {
   const field = document.getElementById(id)
+  if (field) wrongTogether.delete(field)
   field?.classList.toggle('input-error', text !== '')
   if (text) field?.setAttribute('aria-invalid', 'true')
   else field?.removeAttribute('aria-invalid')
@@ -56,7 +65,14 @@ export function focusFirstRefused(ids: readonly string[] = refusedOnShow()): voi
 export function listenForCorrections(): void {
   const takeBack = ({ target }: Event): void => {
     const refused = (target as Element).closest('[aria-invalid]')
-    if (refused) showFieldError(refused.id, '')
+    if (!refused) return
+    const ids = wrongTogether.get(refused)
+    showFieldError(refused.id, '')
+    for (const field of (ids ?? []).map((id) => document.getElementById(id))) {
+      // A secret was emptied, and is still to be typed anew.
+      const isEmpty = field instanceof HTMLInputElement && !field.value
+      if (field && !isEmpty && wrongTogether.get(field) === ids) showFieldError(field.id, '')
+    }
   }
   window.addEventListener('input', takeBack, { capture: true })
 }

@@ -155,6 +155,11 @@ test('what cannot be sent is refused with its reason, and reaches no summary', a
     await pressBack(page)
   }
   assert.equal(await page.inputValue('#mob'), '915845012345', 'it stays, to be corrected')
+  await ask(page, { from: current, to: ravi, mode: 'RTGS', amount: '500' })
+  await isRefused(page, /RTGS is for/)
+  await page.check('[name=transfermode_type][value=NEFT]')
+  assert.equal(await page.locator('#amt[aria-invalid]').count(), 0, 'an NEFT takes that amount')
+  await pressBack(page)
   for (const _branch of ['the payee’s', 'the customer’s'])
     await sandbox('next', { interface: 'LOVQueryDetail', drop: true })
   await ask(page, { from: current, to: ravi, mode: 'RTGS', amount: '200000' })

@@ -1,5 +1,5 @@
 import { carrierOf, isSecret, messageText, reportFailure, say } from '#core'
-import { focusFirstRefused, markUnfit, saysItself, showFieldError, showFieldMissing } from '#morvane'
+import { focusFirstRefused, markUnfit, saysItself, showFieldError, showFieldMissing, tieErrors } from '#morvane'
 import type { Notice, Problem } from './contract'
 
 export const wordsOf = ({ text, detail = '' }: Omit<Notice, 'code'>): string => (text ? messageText(text) : '') + detail
@@ -21,7 +21,11 @@ export const tellRefusal = (notice: Notice): Promise<unknown> =>
 
 /** Says at each field what is wrong with it, and in a message what none can say. Whoever has left a field goes on. */
 export async function markProblems(problems: readonly Problem[]): Promise<void> {
-  for (const problem of problems) for (const id of problem.fields ?? []) showProblem(id, problem)
+  for (const problem of problems) {
+    const { fields = [] } = problem
+    for (const id of fields) showProblem(id, problem)
+    if (!isGap(problem)) tieErrors(fields)
+  }
   for (const problem of problems) if (!problem.fields?.some(saysItself)) await tell(problem)
 }
 
@@ -40,10 +44,12 @@ export const somethingMissing = 'BA_UPS_ERR_MANDATORY_FLD_MISSING'
 export const missing = (fields: readonly string[]): Problem[] =>
   fields.length ? [{ code: somethingMissing, fields }] : []
 
+const isGap = ({ code, missing }: Problem): boolean => missing === true || code === somethingMissing
+
 /** What is refused stays, to be corrected. A secret cannot be read, so it is typed anew. */
-export function showProblem(id: string, { code, missing, ...notice }: Problem): void {
-  if (missing || code === somethingMissing) showFieldMissing(id)
-  else showFieldError(id, sentenceOf({ code, ...notice }))
+export function showProblem(id: string, problem: Problem): void {
+  if (isGap(problem)) showFieldMissing(id)
+  else showFieldError(id, sentenceOf(problem))
   const field = document.getElementById(id)
   if (field instanceof HTMLInputElement && isSecret(field)) field.value = ''
 }

@@ -109,7 +109,7 @@ export class PayingAccount {
     this.#forgetShort()
     const problems = amountAbove(spendable(from.foracid), amount, field)
     if (problems.length) this.#shortAt = field
-    await tellProblems(problems)
+    if (problems.length) await tellProblems(problems)
     return !problems.length
   }
 

@@ -38,7 +38,6 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
   /** JSON text of the order as it was last sent, for a favourite. */
   #sent = ''
 
-  /** A screen with several modes changes the rules with the mode. */
   constructor(public rules: TransferRules<To>) {
     const isOpen = (): boolean => this.isOpen
     this.debit = new DebitSide({
@@ -84,6 +83,12 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
     this.debit.clear()
     this.#go(first)
     await this.debit.load()
+  }
+
+  /** A screen with several modes changes the rules with the mode. What one has refused may pass in another. */
+  protected goBy(rules: TransferRules<To>): void {
+    this.rules = rules
+    this.#pending.forgetRefusals()
   }
 
   /** Shows who can get the money; the screen's own. */

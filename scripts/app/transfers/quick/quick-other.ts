@@ -22,7 +22,7 @@ export class QuickOther extends QuickTransfer<TypedOther> {
 
   setMode(wanted: string): void {
     this.#mode = quickModes.find((mode) => mode === wanted) ?? 'NEFT'
-    this.rules = quickOtherRules[this.#mode]
+    this.goBy(quickOtherRules[this.#mode])
     showMode(this.#mode, quickModes)
     this.#ModeCheckForNRE()
   }

@@ -26,7 +26,7 @@ export class OtherTransfer extends PayeeTransfer {
   /** A mode that is not open to this customer and payee gives way to the first that is. */
   setMode(wanted: string): void {
     const mode = this.#modes.find((open) => open === wanted) ?? this.#modes[0]!
-    this.rules = otherRules[mode]
+    this.goBy(otherRules[mode])
     showMode(mode, this.#modes, this.#most)
   }
 
