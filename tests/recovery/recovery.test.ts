@@ -20,8 +20,8 @@ async function choose(page: Page, link: string, road: string): Promise<void> {
   await page.getByRole('button', { name: link }).click()
   await page.getByText(road).locator('visible=true').click()
   await page.check('#Checkbx')
-  // As it is copied from a letter.
-  await page.fill('#custid', ` ${ucic.slice(0, 4)} ${ucic.slice(4)}`)
+  // As it is copied from a letter, and ended on a Hindi keyboard.
+  await page.fill('#custid', ` ${ucic.slice(0, 4)} ${ucic.slice(4).replaceAll('0', '०')}`)
 }
 async function giveOtpOnWeb(page: Page, captcha?: string): Promise<void> {
   await page.click('#otp1')

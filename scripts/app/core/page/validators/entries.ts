@@ -1,9 +1,10 @@
 import { readTypedDay, showFieldError, writeDay } from '#morvane'
+import { plainDigits } from '../formats/money'
 import { messageText } from '../messages/kit'
 import { isMobileNumber, isNoMobile, readMobile, readMobileOfAnyCountry, readTenDigits } from './mobile'
 
 /** Numbers and codes are often written in groups. */
-const readCode = (typed: string): string => typed.replace(/[\s\p{Cf}\p{Pd}]/gu, '')
+const readCode = (typed: string): string => plainDigits(typed).replace(/[\s\p{Cf}\p{Pd}]/gu, '')
 
 /** Many write an Indian pincode in two groups. Abroad a blank may belong to it. */
 const readPincode = (typed: string): string => (/^\d{6}$/.test(readCode(typed)) ? readCode(typed) : readText(typed))
