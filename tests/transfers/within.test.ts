@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
-import { atBank, changeAtBank, isFree, pressBack, read, sandbox, sent, speakInOtherWords } from '../app'
+import { atBank, changeAtBank, expectError, isFree, pressBack, read, sandbox, sent, speakInOtherWords } from '../app'
+import { faultOf } from '../fields'
 import { anita, ask, open, openLanding, savings, send, signedInByFace, spelt } from './transfers'
 
 await speakInOtherWords()
@@ -19,6 +20,19 @@ const named = ['extRefId', 'txntp', 'crIfscCode']
 test('money for another customer of the bank arrives there', async () => {
   await changeAtBank({ user: 'resident', payees: { P111: { account: arjun } } })
   const page = await openLanding()
+  await open(page, screen)
+  await ask(page, { to: arjun, amount: '', remarks: 'May’s rent' })
+  for (const [field, words] of [
+    ['selectacdrop', /account to pay from/],
+    ['amt', /enter the amount/],
+    ['desc', /letters, digits and spaces/],
+  ] as const)
+    assert.match(await faultOf(page, field), words, 'one press tells all that is missing')
+  expectError(page, /ERR_INTERNET_DISCONNECTED/)
+  await page.context().setOffline(true)
+  await open(page, screen)
+  await read(page, /check your connection/)
+  await page.context().setOffline(false)
   await open(page, screen)
   await ask(page, { from: savings, to: arjun, amount: '2500' })
   assert.match(await send(page), /Anita Rao\s+1020010000221[^]*HLV\d+[^]*7,500\.00/)

@@ -1,6 +1,7 @@
 import { plainPaise, type Refusals } from '#core'
 import { refreshCustomer } from '../../shared/orders/kit'
 import {
+  allOf,
   atLeast,
   complete,
   debitChosen,
@@ -48,7 +49,14 @@ export const ownRules: TransferRules = {
   debit: { toOtherBank: false, quick: false },
   restriction: 'TransferOwn',
   restrictionCheck: { failureEmptiesAmount: true },
-  checks: [debitChosen, mayPay, keepsResidence, complete, atLeast(100, 'POPMSG_ID_252'), otherAccount, withinBalance],
+  checks: [
+    mayPay,
+    keepsResidence,
+    allOf(debitChosen, complete),
+    atLeast(100, 'POPMSG_ID_252'),
+    otherAccount,
+    withinBalance,
+  ],
   summary: ({ to, amount }) => ({ accbal_verify: plainPaise(amount), toacc_name: to.name, toacc_num: to.account }),
 
   order: {

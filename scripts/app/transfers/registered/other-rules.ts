@@ -117,10 +117,9 @@ const everyMode = {
 const clearing = (mode: ClearingMode, ...floor: Rules['checks']): Rules => ({
   ...everyMode,
   checks: [
-    debitChosen,
     mayPay,
     keepsResidence,
-    allOf(firstOf(amountGiven, oneRupee, ...floor), described),
+    allOf(debitChosen, firstOf(amountGiven, oneRupee, ...floor), described),
     withinBalance,
   ],
   enquire: betweenBranches,
@@ -151,10 +150,9 @@ const clearing = (mode: ClearingMode, ...floor: Rules['checks']): Rules => ({
 
 const brokenResidence = { code: 'BA_COM_INFO', text: 'POPMSG_ID_149' }
 const impsChecks = (...own: Rules['checks']): Rules['checks'] => [
-  debitChosen,
   mayPay,
   residenceKept(brokenResidence),
-  allOf(...own, firstOf(amountGiven, oneRupee), described),
+  allOf(debitChosen, ...own, firstOf(amountGiven, oneRupee), described),
   withinBalance,
 ]
 const impsSignOff = (service: string, refusals: Refusals = {}): Rules['signOff'] => ({

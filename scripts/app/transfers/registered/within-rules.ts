@@ -41,7 +41,7 @@ export const withinRules: TransferRules<PayeeSide> = {
   debit: { toOtherBank: false, quick: false },
   restriction: 'IntraTransfer',
   restrictionCheck: { async: false },
-  checks: [debitChosen, mayPay, keepsResidence, allOf(someAmount, described), otherAccount, withinBalance],
+  checks: [mayPay, keepsResidence, allOf(debitChosen, someAmount, described), otherAccount, withinBalance],
   summary: ({ to, amount }) => ({
     accbal_verify: plainPaise(amount),
     toacc_name: to.name,

@@ -4,8 +4,12 @@ export { openMailProgram } from './mail-program'
 
 type MessageAnswer = Parameters<MessageCallback>[0]
 
+/** What did not work without a connection failed for that reason, and the customer can do something about it. */
+const asItIs = (code: string): string =>
+  code === 'BA_GENERIC_ERROR' && 'navigator' in globalThis && !navigator.onLine ? 'MRV-SVR-ERR' : code
+
 /** A text of the message catalogue, for places inside another message. */
-export const messageText = (code: string): string => morvane.data.messages?.[code]?.Message ?? code
+export const messageText = (code: string): string => morvane.data.messages?.[asItIs(code)]?.Message ?? code
 
 /** A literal in the customer's language. */
 export const literal = (code: string): string => morvane.data.lits?.[code]?.Description ?? code
@@ -14,7 +18,7 @@ export const literal = (code: string): string => morvane.data.lits?.[code]?.Desc
 export const say = (code: string, ...texts: readonly string[]): Promise<MessageAnswer> =>
   new Promise((resolve) => {
     if (texts.length) morvane.util.displayMessage(code, texts.join('<#>'), resolve)
-    else morvane.util.displayMessage(code, resolve)
+    else morvane.util.displayMessage(asItIs(code), resolve)
   })
 
 /** Where the text that it carries only informs, nothing went wrong: then a message for errors gives way to another. */
