@@ -10,6 +10,7 @@ import type { Customer } from '../bank/model/customer'
 
 import type * as BankServer from '../bank/server'
 import { serveSite } from '../build/server'
+import { type Kind, leaveContext, takeContext } from './kept-contexts'
 import { lastSight } from './last-sight'
 
 /** The app in a real browser, against a sandbox bank of this test file's own. */
@@ -74,14 +75,17 @@ export async function openApp({
   prepare,
   restComes = true,
 }: AppOptions = {}): Promise<Page> {
-  const context = await browser.newContext({
-    viewport: sizes[layout],
-    reducedMotion: 'reduce',
-    locale: 'en-IN',
-    timezoneId: timeZone,
-  })
-  await context.addInitScript(addStyles, stillWheels + (settling ? '' : noSettling))
-  if (language) await context.addInitScript(keepLanguage, language)
+  const kind: Kind = {
+    name: [layout, timeZone, settling, language].join(),
+    options: { viewport: sizes[layout], reducedMotion: 'reduce', locale: 'en-IN', timezoneId: timeZone },
+    nowhere: `${address}/nowhere`,
+    furnish: async (fresh) => {
+      await fresh.addInitScript(addStyles, stillWheels + (settling ? '' : noSettling))
+      if (language) await fresh.addInitScript(keepLanguage, language)
+      await fresh.exposeBinding('screenOpened', (_page, screen: string) => void opened.add(screen))
+    },
+  }
+  const context = await takeContext(browser, kind)
   const page = await context.newPage()
   const errors: string[] = []
   const note = (text: string): unknown => expected(page, text) || errors.push(text)
@@ -100,10 +104,9 @@ export async function openApp({
     const { name, error } = test as TestContext & { readonly error?: Error }
     const seen = error || errors.length ? await lastSight(page, name, errors, await sandbox<Sent[]>('requests')) : ''
     if (error?.cause instanceof Error) error.cause.stack += seen
-    await context.close()
+    await (seen || at !== address ? context.close() : leaveContext(context, kind))
     assert.ok(!errors.length, `the page reported errors${seen}`)
   })
-  await context.exposeBinding('screenOpened', (_page, screen: string) => void opened.add(screen))
   await prepare?.(page)
   await page.goto(at + (path ?? (layout === 'web' ? '/' : `/phone/app.html?${device}`)))
   await page.waitForSelector('.rolepage:visible')
