@@ -59,7 +59,7 @@ export default page({
         open={on((app) => app.populateDisFlagList())}
         choose={on((app, self) => app.onClickDisFlagList(self))}
       />
-      <Summary facts={[{ name: common.sendTo, value: <span id="CBR_Address" /> }]} />
+      <Summary facts={[{ name: common.sendTo, value: <span id="CBR_Address" />, optional: true }]} />
     </RequestPage>
   ),
 })

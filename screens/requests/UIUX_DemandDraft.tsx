@@ -93,7 +93,7 @@ export default page({
         retry={on((app) => app.askForBranches())}
       />
       <TextField id="FavBenefiName" label={texts.payee} autocomplete="off" />
-      <Summary facts={[{ name: common.sendTo, value: <span id="DispatchFlag" /> }]} />
+      <Summary facts={[{ name: common.sendTo, value: <span id="DispatchFlag" />, optional: true }]} />
     </RequestPage>
   ),
 })
