@@ -162,6 +162,9 @@ test('money that another device has spent is told once, in the customer’s lang
   assert.equal(await page.isVisible('#errorModal_main_div'), false)
   await choose(page, 'AccNo', current)
   assert.equal(await page.innerText('#AccNo_opener_error'), '')
+  await choose(page, 'AccNo', savings)
+  // Somebody has paid in.
+  await changeAtBank({ user: 'resident', accounts: { [savings]: { balance: 1_200_00 } } })
   await press(page, 'Show the bill')
   assert.match(await shows(page, 'summary'), /1,200\.00/)
 })

@@ -135,7 +135,7 @@ test('money that is gone meanwhile is refused by the bank, and a session that ha
   assert.deepEqual(await balances(again), ['10,000.00', '2,500.00', '5,00,000.00'])
 })
 
-test('who corrects an amount for which the money is gone sees what is left, and sends it once', async () => {
+test('who corrects an amount for which the money is gone sees what the account holds by now, and sends it once', async () => {
   const page = await openLanding({ layout: 'phone' })
   await openOwnTransfer(page)
   await ask(page, { from: 'next', to: current, amount: '2500' })
@@ -146,13 +146,16 @@ test('who corrects an amount for which the money is gone sees what is left, and 
   await page.locator('#fgp_fromacc_list_ul .active', { hasText: /1020010000112.*1,000\.00/s }).waitFor()
   await press(page, 'Continue')
   await isRefused(page, /Amount short: ₹1,500\.00/)
-  await page.fill('#amt', '900')
+  await changeAtBank({ user: 'resident', accounts: { [second]: { balance: 1_500_00 } } })
   await press(page, 'Continue')
-  assert.match(await send(page), /900\.00.*1020010000112.*100\.00/s)
+  await isRefused(page, /Amount short: ₹1,000\.00/)
+  await page.fill('#amt', '1400')
+  await press(page, 'Continue')
+  assert.match(await send(page), /1,400\.00.*1020010000112.*100\.00/s)
   const { transfers } = await atBank()
   assert.deepEqual(
     transfers.filter(({ from }) => from === second).map(({ amount }) => amount),
-    [900_00],
+    [1_400_00],
   )
 })
 

@@ -1,4 +1,5 @@
-import { type DebitAccount, renewBalances } from '#core'
+import { type DebitAccount, type Paise, renewBalances } from '#core'
+import { spendable } from '../accounts/own'
 import type { Notice } from './contract'
 
 /** All accounts and balances are fetched again in the background; until they are in, the next order waits for them. */
@@ -11,6 +12,16 @@ export function refreshCustomer(): void {
 export async function debitAccounts(toOtherBank = false, quick = false): Promise<DebitAccount[]> {
   await renewBalances()
   return morvane.app.sortAccountsByDefaultAcc(toOtherBank, quick)
+}
+
+/**
+ * Whether the account seems to lack the amount. Money may have come in since: the balances count as stale then, and are
+ * fetched anew before anything is refused.
+ */
+export function doubtsBalance(account: string, amount: Paise): boolean {
+  const isShort = amount > (spendable(account) ?? Infinity)
+  if (isShort) morvane.app.setRefreshContext()
+  return isShort
 }
 
 /** Why the customer may not pay from this account: it is not theirs, or they only hold a mandate over it. */

@@ -15,7 +15,7 @@ import { spendable } from '../accounts/own'
 import { byId } from '../controls/parts'
 import { Picker } from '../controls/picker'
 import { amountAbove } from '../orders/amount'
-import { debitAccounts } from '../orders/debit'
+import { debitAccounts, doubtsBalance } from '../orders/debit'
 import { tellProblems } from '../orders/notice'
 import { debitNote } from '../transfers/debit-side'
 import type { Payment } from './contract'
@@ -107,6 +107,8 @@ export class PayingAccount {
   /** Whether it has as much to spend. If not, this field says so until another account pays, or else the account. */
   async covers({ from, amount }: Pick<Payment, 'from' | 'amount'>, field = this.#opener): Promise<boolean> {
     this.#forgetShort()
+    if (doubtsBalance(from.foracid, amount)) await this.load()
+    if (!this.#none.isConnected) return false
     const problems = amountAbove(spendable(from.foracid), amount, field)
     if (problems.length) this.#shortAt = field
     if (problems.length) await tellProblems(problems)
@@ -122,9 +124,13 @@ export class PayingAccount {
     return `${this.rules.id}_opener`
   }
 
-  /** What the account holds after this payment. Empty where an earlier order may be missing from its balance. */
-  balanceAfter({ avlBal }: DebitAccount, amount: number): string {
-    return this.#areStale ? '' : formatPaise((readPaise(avlBal) ?? 0) - amount)
+  /**
+   * What the account holds after this payment. Empty where an earlier order may be missing from its balance, or where
+   * that was fetched anew.
+   */
+  balanceAfter(from: DebitAccount, amount: number): string {
+    const isKnown = !this.#areStale && from === this.chosen
+    return isKnown ? formatPaise((readPaise(from.avlBal) ?? 0) - amount) : ''
   }
 
   #mayPay({ acctId }: Line, moment: 'choice' | 'check'): Promise<boolean> {

@@ -1,7 +1,7 @@
-import { type DebitAccount, formatPaise, publish, replaceContent, say, usualFactor, whileBusy } from '#core'
+import { Alone, type DebitAccount, formatPaise, publish, replaceContent, say, usualFactor, whileBusy } from '#core'
 import { readAmount } from '../orders/amount'
 import type { Ending } from '../orders/contract'
-import { mandateRefusal } from '../orders/debit'
+import { doubtsBalance, mandateRefusal } from '../orders/debit'
 import { tell } from '../orders/notice'
 import { offerSignOff } from '../orders/offer'
 import { PendingOrder } from '../orders/pending-order'
@@ -31,6 +31,7 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
   readonly debit: DebitSide
   protected readonly fields: TypedFields = typedFields
   readonly #types = new ProductTypes()
+  readonly #alone = new Alone()
   readonly #pending: PendingOrder<TransferEntry<To>, Transfer<To>>
   #to: To | undefined
   #step: StepName = 'credit'
@@ -130,11 +131,19 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
     return Promise.resolve(to)
   }
 
+  /** A second press finds the first at work: it must not pass for want of a balance that is being fetched. */
   async proceed(): Promise<void> {
+    await this.#alone.run(() => this.#proceed())
+  }
+
+  async #proceed(): Promise<void> {
     const { rules } = this
+    const typed = this.#typed()
+    const payer = this.debit.chosen?.foracid
+    if (payer && doubtsBalance(payer, readAmount(typed.amount) ?? 0)) await this.debit.renew()
+    if (!this.isOpen) return
     const { chosen: from } = this.debit
     const to = this.#to
-    const typed = this.#typed()
     const entry = {
       ...typed,
       from,
