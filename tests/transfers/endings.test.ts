@@ -4,9 +4,11 @@ import { allAnswered, atBank, changeAtBank, expectError, holdAnswer, isFree, rea
 import { isRefused } from '../fields'
 import { readUnknown } from '../orders'
 import {
+  anita,
   ask,
   balances,
   current,
+  open,
   openLanding,
   openOwnTransfer,
   press,
@@ -157,6 +159,18 @@ test('who corrects an amount for which the money is gone sees what the account h
     transfers.filter(({ from }) => from === second).map(({ amount }) => amount),
     [1_400_00],
   )
+})
+
+test('money that is gone before an OTP is sent leads back to the form as well', async () => {
+  const page = await openLanding()
+  await open(page, 'UIUX_TransferWithin')
+  await ask(page, { from: savings, to: anita, amount: '2500' })
+  await page.locator('#summaryrow_main_div').waitFor()
+  await changeAtBank({ user: 'resident', accounts: { [savings]: { balance: 1_000_00 } } })
+  await press(page, 'Confirm with OTP')
+  await read(page, /no longer enough/)
+  await page.locator('.picker-note:visible', { hasText: '1,000.00' }).waitFor()
+  assert.equal(await page.inputValue('#amt'), '2,500.00')
 })
 
 test('turning a tablet neither takes the receipt away nor brings the filled form back', async () => {

@@ -26,6 +26,13 @@ export function readFailure(errors: readonly ServerError[], refusals: Refusals =
   return { code, reason: readText(error?.errorMessage), listed: isListed ? known[code] : undefined }
 }
 
+/**
+ * Another device has paid since the order was checked. The customer reads it in their own language, and there is
+ * nothing to report: they change the amount or the account.
+ */
+export const isMoneyGone = (reason = ''): boolean => reason === 'Insufficient funds in the debit account.'
+export const moneyGone = { code: 'BA-COM-ERROR', text: 'POPMSG_ID_403' } as const
+
 /** The bank has named a failure. A reply without one is as good as lost. */
 export const namesFailure = (errors: readonly ServerError[]): boolean => readList(errors).length > 0
 

@@ -1,7 +1,7 @@
 export { Alone } from './alone'
 export { isCountingDown, mayResend, runOutCountdown } from './countdown'
 export { mpinBoxIds, otpEntry, screenRoot } from './digits'
-export { readFailure, tellBesideStep, tellUnknown } from './failure'
+export { isMoneyGone, moneyGone, readFailure, tellBesideStep, tellUnknown } from './failure'
 export { captureFace, captureFault } from './face-capture'
 export { listenForSms, stopListening } from './listener'
 export { readOtpSms } from './sms'

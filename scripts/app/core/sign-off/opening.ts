@@ -14,7 +14,7 @@ import type {
 } from './contract'
 import { runOutCountdown } from './countdown'
 import { digitEntry, screenRoot, type Entry } from './digits'
-import { namesFailure, readFailure } from './failure'
+import { isMoneyGone, moneyGone, namesFailure, readFailure } from './failure'
 import { Steps } from './steps'
 import { showStep } from './step'
 import { isWrongProof, saysDone, saysRefused, usualIds, usualTexts, verdictOf, whyWrong, wordsIn } from './usual'
@@ -156,6 +156,7 @@ export class Opening {
   refuseBy(refusals: Refusals, errors: readonly ServerError[]): Promise<void> {
     const { code, reason, listed } = readFailure(errors, refusals)
     const saying = listed ?? (code ? undefined : refusals['']) ?? refusals.other!
+    if (isMoneyGone(reason)) return this.refuse({ ...saying, ...moneyGone }, code, reason, false)
     return this.refuse(saying, code, reason || messageText('BA_GENERIC_ERROR'))
   }
 

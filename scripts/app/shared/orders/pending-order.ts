@@ -1,7 +1,9 @@
 import {
   Alone,
   bankTime,
+  isMoneyGone,
   isUnsigned,
+  moneyGone,
   noteOrder,
   type OperationAnswer,
   type ReplyBody,
@@ -16,7 +18,6 @@ import { guard, markUnfit, showFieldError } from '#morvane'
 import type { Ending, OrderRules, Verdict } from './contract'
 import { refreshCustomer } from './debit'
 import { tell, tellMeanwhile, tellProblems, tellRefusal } from './notice'
-import { isMoneyGone, moneyGone } from './refusal'
 
 /**
  * One order, from the customer's entry to its end:
@@ -124,13 +125,19 @@ export class PendingOrder<Entry, Order> {
 
   async #end(order: Order, answer: OperationAnswer, page: Element | null): Promise<Ending<Order>> {
     if (answer.outcome === 'given up') return answer
-    if (answer.outcome === 'refused') return { outcome: 'refused', leave: answer.leave, code: answer.code }
+    if (answer.outcome === 'refused') {
+      const { leave, code, reason } = answer
+      if (!isMoneyGone(reason)) return { outcome: 'refused', leave, code }
+      this.#refresh(order)
+      // As after a verdict on the order itself: the form has to change.
+      return { outcome: 'refused', leave, code, reply: {} }
+    }
     if (answer.outcome === 'unknown') return tellBesideStep(page, answer.reason).then(() => this.#lost(order))
     morvane.app.storeContent('isTransactionCompleted', true)
     const verdict = this.#judge(answer.body)
     if (verdict.outcome === 'unknown') return tellBesideStep(page).then(() => this.#lost(order))
     this.#refresh(order)
-    if (verdict.outcome === 'refused' && isMoneyGone(verdict.notice)) {
+    if (verdict.outcome === 'refused' && isMoneyGone(verdict.notice.detail)) {
       await tell(moneyGone)
       return { outcome: 'refused', leave: false, reply: answer.body }
     }

@@ -9,13 +9,6 @@ export const reasonOr = (reason: string, otherwise = 'BA_GENERIC_ERROR'): Pick<N
 export const reasonsOf = (reply: ReplyMessage): string[] =>
   readList(readRecord(readRecord(reply)?.msgHdr)?.error).map(({ rsn }) => readText(rsn))
 
-/**
- * Another device has paid since the order was checked. The customer reads it in their own language, and there is
- * nothing to report: they change the amount or the account.
- */
-export const isMoneyGone = ({ detail }: Notice): boolean => detail === 'Insufficient funds in the debit account.'
-export const moneyGone: Notice = { code: 'BA-COM-ERROR', text: 'POPMSG_ID_403' }
-
 type Refusal = Extract<Verdict, { outcome: 'refused' }>
 
 /**
