@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { isFree, openApp, sandbox, signIn } from '../app'
-import { faultOf, isRefused } from '../fields'
+import { isRefused } from '../fields'
 import { ask, current, openLanding, openOwnTransfer, press, savings } from '../transfers/transfers'
 
 beforeEach(() => sandbox('reset', {}))
@@ -38,17 +38,15 @@ test('each field of an empty form says what it wants, until it gets it', async (
   await openOwnTransfer(page)
   await ask(page, { to: current, amount: '', remarks: '' })
   await isRefused(page, /Choose the account to pay from\./)
-  assert.deepEqual(await said(), ['Choose the account to pay from.'])
+  const [account, amount, remarks] = await said()
+  assert.deepEqual([account, amount], ['Choose the account to pay from.', 'Please enter the amount.'])
+  assert.match(remarks!, /write a few words as remarks/)
   await page.locator('#selectacdrop:focus').click()
   await page.locator('#fgp_selaccnumberlist_ul li', { hasText: savings }).click()
   await isFree(page)
-  assert.deepEqual(await said(), [])
-
+  assert.deepEqual(await said(), [remarks], 'another account may have the amount')
   await press(page, 'Continue')
-  assert.match(await faultOf(page, 'desc'), /write a few words as remarks/)
   await isRefused(page, /Please enter the amount\./)
-  const [amount, remarks] = await said()
-  assert.equal(amount, 'Please enter the amount.')
   await page.locator('#amt:focus').fill('5')
   assert.deepEqual(await said(), [remarks])
 })

@@ -100,6 +100,9 @@ test('RTGS takes no small challan, no CPIN comes twice, and a poorer account cos
 
   await choose(page, 'AccNogst', savings)
   assert.match(await faultOf(page, 'AccNogst_opener'), /not enough money in this account/)
+  await changeAtBank({ user: 'resident', accounts: { [savings]: { balance: 300_000_00 } } })
+  await press(page, 'Continue')
+  await page.locator('#AccNogst_opener_error:empty').waitFor({ state: 'attached' })
   await enter(page, { GSTUploadChallan__MobileNumber_1: contact.mobile.slice(2) })
   assert.equal(await page.inputValue('#GSTUploadChallan__Amount_1'), '4,200')
   assert.deepEqual(await cpins(page), [first, second])

@@ -2,9 +2,10 @@ import { type Saying, type SignOffRules, whileBusy } from '#core'
 import { ifscOfBranch } from '../../shared/accounts/branch'
 import { spendable } from '../../shared/accounts/own'
 import { amountAbove } from '../../shared/orders/amount'
+import { settleBalance } from '../../shared/orders/debit'
 import { type OrderRules, type Problem, tell } from '../../shared/orders/kit'
 import { type Application, type Order, recordOf } from './application'
-import { type BidEntry, bidOf, fieldOf, heldBid, ipoapply_BidDetails, type Limit } from './bids'
+import { type Bid, type BidEntry, bidOf, fieldOf, heldBid, ipoapply_BidDetails, type Limit } from './bids'
 import { heldForOtp, judge, termsNeeded } from '../sign-off'
 
 export interface ApplicationEntry {
@@ -17,13 +18,23 @@ export interface ApplicationEntry {
 }
 
 /** The highest bid is blocked. A change takes the place of an earlier one, which the balance lacks already. */
-function beyondBalance({ account, before, rules }: Application, entries: readonly BidEntry[]): readonly Problem[] {
+function newlyHeld({ before, rules }: Application, entries: readonly BidEntry[]): (Bid & { row: number }) | undefined {
   const bids = entries.flatMap((entry, row) => {
     const bid = bidOf(entry, rules)
     return bid ? [{ ...bid, row }] : []
   })
-  const held = heldBid(bids)
-  return held && !before ? amountAbove(spendable(account.acctId), held.value, fieldOf(held.row, 'Noofshares')) : []
+  return before ? undefined : heldBid(bids)
+}
+
+/** Before the check: money may have come in for these shares. */
+export async function settleHold(application: Application, entries: readonly BidEntry[]): Promise<void> {
+  const held = newlyHeld(application, entries)
+  if (held) await settleBalance(application.account.acctId, held.value)
+}
+
+function beyondBalance(application: Application, entries: readonly BidEntry[]): readonly Problem[] {
+  const held = newlyHeld(application, entries)
+  return held ? amountAbove(spendable(application.account.acctId), held.value, fieldOf(held.row, 'Noofshares')) : []
 }
 
 function check({ application, entries, limits, isAgreed }: ApplicationEntry): Problem[] {

@@ -21,7 +21,7 @@ import { byId, inputOf } from '../../shared/controls/parts'
 import { type Ending, type Notice, PendingOrder, tell } from '../../shared/orders/kit'
 import { type Application, changedApplication, newApplication, type Order } from './application'
 import { factsOf } from './application-facts'
-import { applicationRules } from './application-rules'
+import { applicationRules, settleHold } from './application-rules'
 import { BidRows } from './bid-rows'
 import type { BidEntry, Limit } from './bids'
 import { ChoiceForm } from './choice-form'
@@ -116,6 +116,8 @@ export class ApplyFlow {
   async send(): Promise<void> {
     const [application, limits, entries] = [this.#application, this.#limits, this.rows?.read()]
     if (!application || !limits || !entries) return
+    await settleHold(application, entries)
+    if (!this.#page.isConnected) return
     const entry = { application, limits, entries, ifsc: this.#ifsc, isAgreed: inputOf('tcCheckbox').checked }
     const order = await this.#pending.prepare(entry, ({ bids }) => showFacts(this.#page, factsOf(application, bids)))
     if (!order || !this.#page.isConnected) return

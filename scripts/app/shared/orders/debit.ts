@@ -24,6 +24,11 @@ export function doubtsBalance(account: string, amount: Paise): boolean {
   return isShort
 }
 
+/** The same for a page whose list of accounts need not be painted anew. */
+export async function settleBalance(account: string, amount: Paise): Promise<void> {
+  if (doubtsBalance(account, amount)) await renewBalances()
+}
+
 /** Why the customer may not pay from this account: it is not theirs, or they only hold a mandate over it. */
 export function mandateRefusal(account: string): Notice | undefined {
   let refusal: Notice | undefined

@@ -4,6 +4,7 @@ import { spendable } from '../../shared/accounts/own'
 import { paintList } from '../../shared/controls/kit'
 import { byId, inputOf, storeRecords } from '../../shared/controls/parts'
 import { yesOrNo } from '../../shared/controls/yes-or-no'
+import { settleBalance } from '../../shared/orders/debit'
 import { tell, markProblems } from '../../shared/orders/kit'
 import { writeLines } from '../../shared/payments/kit'
 import { paiseOf } from '../challan'
@@ -56,6 +57,8 @@ export class ChallanRows {
     if (typeof challan === 'string') return this.#refuseFile(row, challan)
     if (this.form.mode === 'RTGS' && isTooSmallForRtgs(challan))
       return this.#CopyCPINConfirmCB(await yesOrNo('GST_RTGS_Validation'), row, challan)
+    await this.#settle(this.table.totalWith(row, challan))
+    if (!this.#takes(row)) return
     if (this.table.totalWith(row, challan) > this.#available) return this.#refuseFile(row, 'GST_BALANCE_TOO_LOW')
     if (this.table.holds(challan.cpin)) return this.#refuseFile(row, 'GST_CPIN_TWICE')
     await this.#write(row, challan)
@@ -83,6 +86,8 @@ export class ChallanRows {
   /** Shows count and total, and says what keeps these rows from being paid: a total above the balance at the field. */
   async recount(changed: string = accountOpener): Promise<void> {
     this.#showTotals()
+    await this.#settle(this.table.total)
+    if (!this.form.isOnShow) return
     if (this.tooMuchAt) showFieldError(this.tooMuchAt, '')
     this.tooMuchAt = this.table.total > Math.max(this.#available, 0) ? changed : ''
     if (this.tooMuchAt) await markProblems([wrong('POPMSG_ID_150', changed)])
@@ -136,6 +141,12 @@ export class ChallanRows {
 
   #rowOf(element: Element): ChallanEntry {
     return this.table.rows[rowOf(element)]!
+  }
+
+  /** Money may have come in since the balance was told. */
+  async #settle(total: Paise): Promise<void> {
+    const { chosen } = this.form.account
+    if (chosen) await settleBalance(chosen.foracid, total)
   }
 
   /** Without an account, or of an unknown balance, nothing is too much. */

@@ -39,6 +39,7 @@ export class ChallansPayment {
   }
 
   async review(): Promise<void> {
+    if (this.rows.tooMuchAt) await this.rows.recount(this.rows.tooMuchAt)
     const entry = (await this.rows.suitMode()) && (await this.form.read())
     if (!entry) return
     const { table, tooMuchAt } = this.rows
