@@ -10,7 +10,7 @@ import type { Customer } from '../bank/model/customer'
 
 import type * as BankServer from '../bank/server'
 import { serveSite } from '../build/server'
-import { type Kind, leaveContext, takeContext } from './kept-contexts'
+import { leaveContext, takeContext } from './kept-contexts'
 import { lastSight } from './last-sight'
 
 /** The app in a real browser, against a sandbox bank of this test file's own. */
@@ -75,18 +75,16 @@ export async function openApp({
   prepare,
   restComes = true,
 }: AppOptions = {}): Promise<Page> {
-  const kind: Kind = {
-    name: [layout, timeZone, settling, language].join(),
-    options: { viewport: sizes[layout], reducedMotion: 'reduce', locale: 'en-IN', timezoneId: timeZone },
-    nowhere: `${address}/nowhere`,
-    furnish: async (fresh) => {
-      await fresh.addInitScript(addStyles, stillWheels + (settling ? '' : noSettling))
-      if (language) await fresh.addInitScript(keepLanguage, language)
-      await fresh.exposeBinding('screenOpened', (_page, screen: string) => void opened.add(screen))
-    },
-  }
-  const context = await takeContext(browser, kind)
+  const kind = [timeZone, settling].join()
+  const context = await takeContext(kind, `${address}/nowhere`, async () => {
+    const fresh = await browser.newContext({ reducedMotion: 'reduce', locale: 'en-IN', timezoneId: timeZone })
+    await fresh.addInitScript(addStyles, stillWheels + (settling ? '' : noSettling))
+    await fresh.exposeBinding('screenOpened', (_page, screen: string) => void opened.add(screen))
+    return fresh
+  })
   const page = await context.newPage()
+  await page.setViewportSize(sizes[layout])
+  if (language) await page.addInitScript(keepLanguage, language)
   const errors: string[] = []
   const note = (text: string): unknown => expected(page, text) || errors.push(text)
   page.on('pageerror', (error) => note(String(error.stack ?? error)))

@@ -1,29 +1,22 @@
-import type { Browser, BrowserContext, BrowserContextOptions, Page } from 'playwright-core'
+import type { BrowserContext, Page } from 'playwright-core'
 
 /**
- * Each journey has a page of its own, in a context that an earlier one of its kind may have left. There the browser
- * still holds the app's files and its compiled scripts, which halves the work of opening it.
+ * Each journey has a page of its own, in a context that an earlier one may have left. There the browser still holds the
+ * app's files and its compiled scripts, which halves the work of opening it.
  */
 const free = new Map<string, BrowserContext[]>()
 /** A page that never shows the app. It keeps the process of the others alive, with all that this has compiled. */
 const anchors = new WeakMap<BrowserContext, Page>()
 
-export interface Kind {
-  readonly name: string
-  readonly options: BrowserContextOptions
-  /** Any address of the site that is not the app's. */
-  readonly nowhere: string
-  readonly furnish: (context: BrowserContext) => Promise<unknown>
-}
-
+/** `begin` makes one of that kind, where no journey has left any. `nowhere` is of the same site, but not the app. */
 export async function takeContext(
-  browser: Browser,
-  { name, options, nowhere, furnish }: Kind,
+  kind: string,
+  nowhere: string,
+  begin: () => Promise<BrowserContext>,
 ): Promise<BrowserContext> {
-  const left = free.get(name)?.pop()
+  const left = free.get(kind)?.pop()
   if (left) return left
-  const context = await browser.newContext(options)
-  await furnish(context)
+  const context = await begin()
   const anchor = await context.newPage()
   await anchor.goto(nowhere)
   anchors.set(context, anchor)
@@ -31,12 +24,12 @@ export async function takeContext(
 }
 
 /** Closes the pages, and makes the device as it was before. */
-export async function leaveContext(context: BrowserContext, { name }: Kind): Promise<void> {
+export async function leaveContext(context: BrowserContext, kind: string): Promise<void> {
   const anchor = anchors.get(context)!
   for (const page of context.pages()) if (page !== anchor) await page.close()
   if (anchor.isClosed() || !(await anchor.evaluate(forget))) return context.close()
   await Promise.all([context.clearCookies(), context.clearPermissions(), context.unrouteAll()])
-  free.set(name, [...(free.get(name) ?? []), context])
+  free.set(kind, [...(free.get(kind) ?? []), context])
 }
 
 /** Runs in the anchor. False: a journey has set the clock, which lasts. */

@@ -78,10 +78,10 @@ test('a number that is typed as people type it is recharged, and never a part or
   const page = await openOnWeb('prepaidMobRech')
   for (const [typed, stands] of [
     ['98450123', '9198450123'],
-    ['919845012343', '919845012343'],
-    ['+91 98450-12343', '919845012343'],
-    ['098450 12343', '919845012343'],
-    ['9845012343', '919845012343'],
+    ['919845012344', '919845012344'],
+    ['+91 98450-12344', '919845012344'],
+    ['098450 12344', '919845012344'],
+    ['9845012344', '919845012344'],
   ] as const) {
     await page.fill('#mobileNumber1', '')
     await typeByKeys(page, { mobileNumber1: typed })
