@@ -22,6 +22,8 @@ export interface Menu {
   readonly names: (withFrame: boolean) => string[]
   /** Presses one as a customer does, after opening the tab, group or panel that it lies in. */
   readonly press: (name: string, withFrame: boolean) => Promise<Sight>
+  /** Looks for those words in the search, and presses what bears just that name. */
+  readonly find: (name: string) => Promise<Sight>
   /** By the phone's key, or by the arrow in the title. A hub of the site has none: its side menu is at hand. */
   readonly goBack: () => Promise<Sight | undefined>
   readonly goHome: () => Promise<Sight>
@@ -127,6 +129,17 @@ export function menuOnDisplay(rawWords: () => string[], frameLacks: () => string
       button?.click()
       const sight = await look()
       return button ? sight : { ...sight, flaws: [...sight.flaws, 'it is no longer offered'] }
+    },
+    find: async (name) => {
+      document.getElementById('search-id')!.click()
+      await rest()
+      const field = document.querySelector<HTMLInputElement>('#searchWords')!
+      field.value = name
+      field.dispatchEvent(new Event('input', { bubbles: true }))
+      const results = [...document.querySelectorAll<HTMLElement>('.search-results button')]
+      morvane.app.resetTimer()
+      results.find((result) => isSeen(result) && result.innerText.trim() === name.trim())!.click()
+      return look()
     },
     goBack: () => {
       const arrow = document.querySelector<HTMLElement>('.titled > .icon-button:first-child')

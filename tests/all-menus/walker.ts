@@ -128,11 +128,8 @@ export class Walker {
   }
 
   async #press(name: string, isFirst: boolean): Promise<void> {
-    if (name.startsWith('?')) {
-      await this.#search(name.slice(1))
-      await this.page.locator('.search-results:visible').getByText(name.slice(1), { exact: true }).first().click()
-      this.sight = await this.menu.evaluate((menu) => menu.look())
-    } else this.sight = await this.menu.evaluate((menu, how) => menu.press(...how), [name, isFirst] as const)
+    if (name.startsWith('?')) this.sight = await this.menu.evaluate((menu, words) => menu.find(words), name.slice(1))
+    else this.sight = await this.menu.evaluate((menu, how) => menu.press(...how), [name, isFirst] as const)
   }
 
   async #search(words: string): Promise<void> {
