@@ -1,9 +1,11 @@
 import assert from 'node:assert/strict'
 import { appendFileSync } from 'node:fs'
+import { createRequire } from 'node:module'
 import type { AddressInfo } from 'node:net'
 import { after, type TestContext } from 'node:test'
 import { pathToFileURL } from 'node:url'
-import { chromium, type Page } from 'playwright-core'
+import type * as Playwright from 'playwright-core'
+import type { Page } from 'playwright-core'
 import type { Arranged } from '../bank/arranged'
 import type { Change } from '../bank/change'
 import type { Customer } from '../bank/model/customer'
@@ -14,11 +16,21 @@ import { leaveContext, takeContext } from './kept-contexts'
 import { lastSight } from './last-sight'
 
 /** The app in a real browser, against a sandbox bank of this test file's own. */
+// An import would read all of it once more, for its names.
+const { chromium } = createRequire(import.meta.url)('playwright-core') as typeof Playwright
 const { bankServer } = (await import(pathToFileURL(process.env.HALVERN_BANK!).href)) as typeof BankServer
 let site = process.env.HALVERN_SITE!
 /** From now on the site is the one in that folder. */
 export const deploy = (folder: string): void => void (site = folder)
-const server = serveSite(() => site, bankServer(Boolean(process.env.HALVERN_OTHER_WORDS)))
+const bank = bankServer(Boolean(process.env.HALVERN_OTHER_WORDS))
+const server = serveSite(
+  () => site,
+  (request, response) => {
+    // To squeeze what goes no further than this machine is work for nothing.
+    delete request.headers['accept-encoding']
+    return bank(request, response)
+  },
+)
 await new Promise<void>((resolve) => server.listen(0, resolve))
 export const address = `http://localhost:${(server.address() as AddressInfo).port}`
 /** One for each file: a browser that all share makes them wait for one another. */
