@@ -19,15 +19,16 @@ import { lastSight } from './last-sight'
 // An import would read all of it once more, for its names.
 const { chromium } = createRequire(import.meta.url)('playwright-core') as typeof Playwright
 const { bankServer } = (await import(pathToFileURL(process.env.HALVERN_BANK!).href)) as typeof BankServer
-let site = process.env.HALVERN_SITE!
+const builtForTests = process.env.HALVERN_SITE!
+let site = builtForTests
 /** From now on the site is the one in that folder. */
 export const deploy = (folder: string): void => void (site = folder)
 const bank = bankServer(Boolean(process.env.HALVERN_OTHER_WORDS))
 const server = serveSite(
   () => site,
   (request, response) => {
-    // To squeeze what goes no further than this machine is work for nothing.
-    delete request.headers['accept-encoding']
+    // That one is not packed beforehand, and to squeeze what stays on this machine is work for nothing.
+    if (site === builtForTests) delete request.headers['accept-encoding']
     return bank(request, response)
   },
 )

@@ -33,7 +33,7 @@ export interface Menu {
   readonly look: () => Promise<Sight>
 }
 
-export function menuOnDisplay(rawWords: () => string[], frameLacks: () => string[]): Menu {
+export function menuOnDisplay(rawWords: (words: string) => string[], frameLacks: () => string[]): Menu {
   const entries = '[data-opens], .tile:not([aria-pressed]), .menu-group li, .rows > li:not([rowno][id]) > button.row'
   const frame = '#sidebar li, .bottombar li, .service-groups li'
   const folded = '.menu-group > ul, .tabcontent, .modalscreen.services, #sidebar'
@@ -101,15 +101,16 @@ export function menuOnDisplay(rawWords: () => string[], frameLacks: () => string
     await rest()
     const roots = [...document.querySelectorAll('[id^=scr_UIUX_][id$=_main]')]
     const message = document.getElementById('popup_message')
+    const words = document.body.innerText
     return {
       place: roots.findLast(isSeen)?.id.slice('scr_UIUX_'.length, -'_main'.length) ?? 'nowhere',
-      words: document.body.innerText,
+      words,
       ...(isSeen(message) && { message: message!.innerText }),
       isBusy: document.querySelector('#mrvloader:not(.dispnone)') !== null,
       hasSheet: isSeen(document.querySelector('dialog.phone-sheet')),
       hasPanel: lmobile && document.querySelector('.modalscreen.open') !== null,
       windows,
-      flaws: rawWords(),
+      flaws: rawWords(words),
       lacks: frameLacks(),
     }
   }

@@ -1,12 +1,12 @@
 /** What no page may show. All run in the page. */
 
 /** Words that were meant for the program, not for the customer. */
-export function rawWords(): string[] {
+export function rawWords(words: string): string[] {
   const raw = /<#>|\[object |\b(undefined|null|NaN)\b|\b[A-Z]{2,}[A-Z\d]*_\w+|\b(MRV|BA|FT)-[A-Z]\S*|No lit code/g
   const typed = [...document.querySelectorAll<HTMLInputElement>('input, textarea')]
     .filter((field) => field.checkVisibility())
     .map(({ value, placeholder }) => `${value} ${placeholder}`)
-  return [document.title, document.body.innerText, ...typed].join('\n').match(raw) ?? []
+  return [document.title, words, ...typed].join('\n').match(raw) ?? []
 }
 
 /** Whoever has signed in to the site has its menu and the way out beside every page, or the button that shows them. */

@@ -29,7 +29,8 @@ test('a rest that hangs is given up, too; should it come after all, it is not se
     await allAnswered(page)
     await page.clock.fastForward(31_000)
   }
-  await read(page, /could not be opened/)
+  // The leap may end the look at the line as well, which is then said to be at fault.
+  await read(page, /could not be (opened|reached)/)
   await page.route(rest, (route) => route.continue())
   await signInOnWeb(page, 'single')
   await landed(page)
