@@ -6,6 +6,8 @@ export const forNode = {
   platform: 'node',
   format: 'esm',
   packages: 'external',
+  // Node would read every one of its three hundred files, for a few functions.
+  alias: { 'date-fns': './node_modules/date-fns/index.js' },
   logLevel: 'warning',
 } as const satisfies BuildOptions
 

@@ -124,6 +124,7 @@ async function compile(root: string, workplace: string, files: readonly string[]
     sourcemap: 'inline',
     loader: { '.svg': 'text' },
     alias: {
+      ...forNode.alias,
       ...pageBuilder,
       '#morvane': './scripts/morvane/kit.ts',
       '#core': './scripts/app/core/kit.ts',
