@@ -16,6 +16,7 @@ import { leaveContext, takeContext } from './kept-contexts'
 import { lastSight } from './last-sight'
 
 /** The app in a real browser, against a sandbox bank of this test file's own. */
+
 // An import would read all of it once more, for its names.
 const { chromium } = createRequire(import.meta.url)('playwright-core') as typeof Playwright
 const { bankServer } = (await import(pathToFileURL(process.env.HALVERN_BANK!).href)) as typeof BankServer

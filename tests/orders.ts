@@ -27,6 +27,16 @@ interface OrderJourney {
   readonly repeatable?: boolean
 }
 
+/** Comes to the list in which an order of that account is to be found, as its page leads there. */
+export const seeOrder = (page: Page, screen: ScreenId, account: string): Promise<void> =>
+  page.evaluate(
+    (order) => {
+      morvane.app.storeContent('LAST_ORDER', order)
+      morvane.app.seeOrder()
+    },
+    { screen, account, day: '2026-03-05' },
+  )
+
 interface Silence {
   readonly how: string
   readonly answer: object

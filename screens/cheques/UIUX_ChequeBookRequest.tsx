@@ -37,7 +37,7 @@ export default page({
       leave={on((app) => app.cancelChequeBookReq())}
       finish={on((app) => (isPhone() ? app.doneChequeBookReqMb() : app.doneChequeBookReq()))}
       last={false}
-      about={[texts.leavesNote, texts.booksCome]}
+      about={[texts.leavesNote]}
       facts={{ account: words.account, books: texts.books, leaves: texts.leaves, address: common.sendTo }}
       done={{ note: texts.booksCome }}
     >

@@ -13,7 +13,7 @@ const digits = {
   autocomplete: 'off',
   maxlength: 2,
   class: 'unmasked',
-  'data-on-input': on((app, self) => app.keepDigits(self)),
+  'data-on-input': on((app, self) => app.takeDigits(self)),
 } as const
 
 export const outcomes = {

@@ -34,7 +34,7 @@ export default page({
         missing={texts.numberMissing}
         maxlength={30}
         autocomplete="off"
-        data-on-input={on((app, self) => app.keepDigits(self))}
+        data-on-input={on((app, self) => app.takeDigits(self))}
       />
     </RechargePage>
   ),

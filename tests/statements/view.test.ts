@@ -4,6 +4,7 @@ import { format } from 'date-fns'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, holdAnswer, isFree, pressBack, read, sandbox, sent, speakInOtherWords } from '../app'
 import { faultOf, isRefused, pick } from '../fields'
+import { seeOrder } from '../orders'
 import { press } from '../transfers/transfers'
 import { current, fill, joint, lastYear, openStatement, own, shown, wire } from './statements'
 
@@ -58,10 +59,7 @@ test('a period lists what the bank booked; an empty one and a failure are told a
 
 test('who came from an order goes back home from its entries, past a search that they have never opened', async () => {
   const page = await openStatement({ layout: 'phone' })
-  await page.evaluate((account) => {
-    morvane.app.storeContent('LAST_ORDER', { screen: 'UIUX_BankStatement', account, day: '2026-03-05' })
-    morvane.app.seeOrder()
-  }, own)
+  await seeOrder(page, 'UIUX_BankStatement', own)
   await page.locator('#bnkStmntRow2_main_div:visible').waitFor()
   await pressBack(page)
   await page.locator('#scr_UIUX_BankStatement_main').waitFor({ state: 'detached' })

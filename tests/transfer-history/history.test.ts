@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { atBank, changeAtBank, holdAnswer, allAnswered, isFree, pressBack, read, sandbox, sent } from '../app'
 import { isRefused } from '../fields'
-import { readUnknown } from '../orders'
+import { readUnknown, seeOrder } from '../orders'
 import {
   ask,
   current,
@@ -182,10 +182,7 @@ test('the web asks by account, days and payee, and a list never stands below ano
 
 test('on the phone back leads from the transfers to the search, and to the menu for who came from a transfer', async () => {
   const page = await openLanding({ layout: 'phone' })
-  await page.evaluate((account) => {
-    morvane.app.storeContent('LAST_ORDER', { screen: 'UIUX_TransferHistory', account, day: '2026-03-05' })
-    morvane.app.seeOrder()
-  }, savings)
+  await seeOrder(page, 'UIUX_TransferHistory', savings)
   for (const before of ['UIUX_TransferMenu', 'UIUX_TransferHistory']) {
     await page.locator('#scr_UIUX_DepTransferStatement_main').waitFor()
     await pressBack(page)

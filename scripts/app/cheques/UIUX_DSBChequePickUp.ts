@@ -1,6 +1,7 @@
+import { correct } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { correct, takeDigits } from '../shared/controls/parts'
+import { takeDigits } from '../shared/controls/parts'
 import { Doorstep } from './doorstep/doorstep'
 import { doorstepOps, limitLength, tellNote } from './doorstep/doorstep-ops'
 import { chequePickup } from './doorstep/doorstep-records'

@@ -1,6 +1,6 @@
-import { say } from '#core'
+import { correct, say } from '#core'
 import { screenOps } from '#morvane'
-import { correct, takeDigits } from '../shared/controls/parts'
+import { takeDigits } from '../shared/controls/parts'
 import { requestOps } from '../shared/requests/kit'
 import { AddressChange, validateAddress } from './address-change'
 

@@ -41,7 +41,7 @@ export const isMonth = (typed: string): boolean => Number(typed) <= 12
 export interface FormOps {
   Month: (field: HTMLInputElement) => void
   completeMonth: (field: HTMLInputElement) => void
-  keepDigits: (field: HTMLInputElement) => void
+  takeDigits: (field: HTMLInputElement) => void
   nextPin: (box: HTMLInputElement) => void
 }
 
@@ -51,7 +51,7 @@ export const formOps = ({ stems }: PinPlaces): FormOps => ({
     if (!isMonth(field.value)) void refuseEntry(field, 'POPMSG_ID_255')
   },
   completeMonth,
-  keepDigits: takeDigits,
+  takeDigits,
   // Within one PIN the boxes move on by themselves.
   nextPin: ({ id, value }) => {
     const next = stems.find((_stem, at) => id === `${stems[at - 1]}4`)

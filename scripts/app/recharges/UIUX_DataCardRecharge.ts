@@ -14,7 +14,7 @@ const app = screenOps(
     load_UIUX_DataCardRecharge: (): void => {
       form = new RechargeForm(dataCard)
     },
-    keepDigits: takeDigits,
+    takeDigits,
     callPlan: (): void => form.browsePlans(),
     fnClickPay: proceed,
     fnClickConfirm: confirm,

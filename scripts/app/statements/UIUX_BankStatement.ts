@@ -14,7 +14,7 @@ import { backKey } from '../shared/controls/kit'
 import type { FileType } from '../shared/statements/file-type'
 import { offeredAccounts } from './accounts'
 import { Downloads } from './downloads'
-import { keepDigits } from './filter-fields'
+import { takeAmount } from './filter-fields'
 import { PhoneStatement } from './phone'
 import { forgetWayBack, takeSearch } from './search'
 import { letter, mail } from './share'
@@ -62,7 +62,7 @@ const app = screenOps(
     clickAccListthree: (row: Element): void => web().takeAccount('three', row),
     populattxnlist: (): void => screen.filter.openTypes(),
     clickTXnTypeList: (row: Element): void => screen.filter.takeType(row),
-    amountTenureValidation: keepDigits,
+    amountTenureValidation: takeAmount,
     formatNumbAmount: (field: HTMLInputElement): void => screen.filter.amountFinished(field),
 
     satPeriodicminiStatement: (): void => web().view('two'),

@@ -19,7 +19,7 @@ const shown = (rupees: number): string => formatPaise(Math.round(rupees * 100))
 const shownBound = (rupees: number): string => (rupees === Infinity ? literal('LIT_NO_LIMIT') : `₹${shown(rupees)}`)
 
 /** An amount, while it is typed. */
-export function keepDigits(field: HTMLInputElement): void {
+export function takeAmount(field: HTMLInputElement): void {
   takeOnly(field, '0-9.')
   if (field.value.length > mostDigits) showFieldError(field.id, messageText('POPMSG_ID_309'))
 }

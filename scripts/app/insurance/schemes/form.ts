@@ -129,7 +129,7 @@ export class SchemeForm {
   /** Who cannot pay is told, and returns to the menu. */
   #coversPremium({ acctId }: AccountRecord): boolean {
     const { checksBalance } = this.rules
-    const isShort = checksBalance && (spendable(acctId) ?? Infinity) < (readPaise(this.#premium?.premium) ?? 0)
+    const isShort = checksBalance && spendable(acctId) < (readPaise(this.#premium?.premium) ?? 0)
     if (isShort) void tell({ code: 'BA_COM_ERROR', text: 'POPMSG_Bal_Insuff' }).then(this.leave)
     return !isShort
   }

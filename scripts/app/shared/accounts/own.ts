@@ -19,12 +19,12 @@ export const ownAccount = (number: string): AccountRecord | undefined =>
   payingAccounts().find(({ acctId }) => acctId === number)
 
 /**
- * What the account of that number has to spend, as far as it is known: no order is refused on a guess. A balance below
- * zero is an overdraft, and only the bank knows how far that goes.
+ * What the account of that number has to spend. While nobody knows, that is without limit: no order is refused on a
+ * guess. A balance below zero is an overdraft, and only the bank knows how far that goes.
  */
-export function spendable(number: string): Paise | undefined {
+export function spendable(number: string): Paise {
   const balance = areBalancesStale() ? undefined : readPaise(ownAccount(number)?.avlBal)
-  return balance !== undefined && balance >= 0 ? balance : undefined
+  return balance !== undefined && balance >= 0 ? balance : Infinity
 }
 
 export const isRegular = ({ crntStsDesc }: AccountRecord): boolean => crntStsDesc === 'ACCOUNT OPEN REGULAR'

@@ -1,8 +1,6 @@
 import { correct, entryIn, inPlainSigns, isSecret, plainDigits } from '#core'
 import { refuseSigns } from '#morvane'
 
-export { correct }
-
 /** The element that a control cannot do without. */
 export function byId<Found extends HTMLElement = HTMLElement>(id: string): Found {
   const found = document.getElementById(id)

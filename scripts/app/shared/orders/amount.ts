@@ -10,8 +10,8 @@ const noMoney: Notice = { code: 'BA-COM-ERROR', text: 'POPMSG_ID_93' }
 export const amountBelow = (least: Paise, typed: string, field: string, notice: Notice): readonly Problem[] =>
   (readAmount(typed) ?? 0) < least ? [{ ...notice, fields: [field] }] : []
 
-/** More than there is: the notice ends with what is missing. Of an unknown balance nothing is too much. */
-export function amountAbove(available = Infinity, amount: Paise, field: string, notice = noMoney): readonly Problem[] {
+/** More than there is: the notice ends with what is missing. */
+export function amountAbove(available: Paise, amount: Paise, field: string): readonly Problem[] {
   const missing = amount - available
-  return missing > 0 ? [{ ...notice, detail: formatPaise(missing), fields: [field] }] : []
+  return missing > 0 ? [{ ...noMoney, detail: formatPaise(missing), fields: [field] }] : []
 }

@@ -19,7 +19,7 @@ export async function debitAccounts(toOtherBank = false, quick = false): Promise
  * fetched anew before anything is refused.
  */
 export function doubtsBalance(account: string, amount: Paise): boolean {
-  const isShort = amount > (spendable(account) ?? Infinity)
+  const isShort = amount > spendable(account)
   if (isShort) morvane.app.setRefreshContext()
   return isShort
 }

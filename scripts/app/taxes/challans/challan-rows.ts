@@ -89,7 +89,7 @@ export class ChallanRows {
     await this.#settle(this.table.total)
     if (!this.form.isOnShow) return
     if (this.tooMuchAt) showFieldError(this.tooMuchAt, '')
-    this.tooMuchAt = this.table.total > Math.max(this.#available, 0) ? changed : ''
+    this.tooMuchAt = this.table.total > this.#available ? changed : ''
     if (this.tooMuchAt) await markProblems([wrong('POPMSG_ID_150', changed)])
     await this.suitMode()
   }
@@ -149,10 +149,10 @@ export class ChallanRows {
     if (chosen) await settleBalance(chosen.foracid, total)
   }
 
-  /** Without an account, or of an unknown balance, nothing is too much. */
+  /** Without an account nothing is too much yet. */
   get #available(): Paise {
     const { chosen } = this.form.account
-    return (chosen && spendable(chosen.foracid)) ?? Infinity
+    return chosen ? spendable(chosen.foracid) : Infinity
   }
 
   /**

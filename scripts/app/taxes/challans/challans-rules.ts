@@ -48,7 +48,7 @@ function NEFTContinue(entry: ChallansEntry): Problem[] {
     where('POPMSG_ID_154', 'email', ({ email }) => !isAddress(email)),
     where('POPMSG_ID_177', 'mobile', ({ mobile }) => !isMobileNumber(mobile)),
     where('GST_CPIN_TWICE', 'cpin', ({ cpin }, at) => rows.findIndex((row) => row.cpin === cpin) < at),
-    [total > (spendable(from.foracid) ?? Infinity), wrong('POPMSG_ID_150', tooMuchAt)],
+    [total > spendable(from.foracid), wrong('POPMSG_ID_150', tooMuchAt)],
   )
   return isAgreed ? problem : [...problem, notAgreed]
 }
