@@ -1,8 +1,10 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { expectError, message, openApp, pressBack, sandbox, told } from '../app'
+import { assertAccessible } from '../accessibility'
+import { allAnswered, expectError, message, openApp, pressBack, sandbox, told } from '../app'
 import { isRefused } from '../fields'
+import { open } from '../transfers/transfers'
 import { landed, openKeypad, press, requestsOf, signInOnWeb, solveCaptcha } from './pages'
 
 const values = (page: Page, ...ids: readonly string[]): Promise<string[]> =>
@@ -114,4 +116,71 @@ test('a phone without a connection says so before it asks the bank, and signs in
   await page.context().setOffline(false)
   await press(page, '2580')
   await landed(page)
+})
+
+test('the language chosen before login is that of the page, of its messages and of the next visit', async () => {
+  const page = await openApp()
+  assert.equal(await page.evaluate(() => document.documentElement.lang), 'en')
+  await page.selectOption('#select_language', 'ta')
+  await page.waitForFunction(() => document.documentElement.lang === 'ta')
+  await solveCaptcha(page)
+  await page.click('#login')
+  await isRefused(page, /உள்ளிடவும்/)
+  assert.equal(await page.evaluate(() => morvane.app.retrieveContent('termsConLang')), 'Tamil')
+  await page.evaluate(() => {
+    glogoutRefresh = true
+  })
+  await page.reload()
+  await page.locator('#username').waitFor()
+  assert.equal(await page.evaluate(() => document.documentElement.lang), 'ta')
+})
+
+test('on the phone the keypad comes back in the chosen language; its keys can float and still be pressed', async () => {
+  const page = await openKeypad('single')
+  await page.selectOption('#select_language', 'hi')
+  await page.waitForFunction(() => document.documentElement.lang === 'hi')
+  await page.locator('.MPinRow .key1:visible').waitFor()
+  await assertAccessible(page)
+  await page.click('#keypad_normal_button')
+  assert.deepEqual(
+    await page
+      .locator('.key9, .keya')
+      .evaluateAll((keys) => keys.map((key) => key.checkVisibility({ visibilityProperty: true }))),
+    [false, false],
+  )
+  await press(page, '2')
+  await page.click('#keypad_normal_button')
+  await press(page, '5')
+  assert.equal(await page.evaluate(() => gMPINNew), '25')
+  await press(page, '80')
+  await landed(page)
+  while ((await requestsOf('single', 'LanguagePref')) === 0) await page.waitForTimeout(20)
+})
+
+test('the offline demo shows a made-up customer and sends nothing; without its password there is none', async () => {
+  const page = await openKeypad('single')
+  const seen = async (): Promise<number> => (await sandbox<unknown[]>('requests')).length
+  await press(page, '0000')
+  assert.match(await told(page), /incorrect|not correct/i)
+
+  await page.evaluate(() => morvane.plugin.store('HALVERNDEMOPASS', '0000'))
+  const before = await seen()
+  await press(page, '0000')
+  await landed(page)
+  await page.getByText('48,250.00').first().waitFor()
+  await page.evaluate(() => morvane.app.common_launchscreen('UIUX_AccountDashboard'))
+  await page.locator('#scr_UIUX_AccountDashboard_main').waitFor()
+  await open(page, 'UIUX_CreateSI')
+  await page.click('#toaccountno_opener')
+  await page.getByRole('option', { name: 'Maya Sen' }).click()
+  await open(page, 'UIUX_ViewSI')
+  await page.locator('#siquery_row_main_div', { hasText: '1,500.00' }).waitFor()
+  await open(page, 'UIUX_FavouriteTransaction')
+  await page.getByRole('button', { name: 'Send again' }).click()
+  await page.getByRole('button', { name: 'Continue' }).click()
+  await page.check('#tcCheckbox')
+  await page.getByRole('button', { name: 'Confirm with OTP' }).click()
+  await page.locator('#successrow_main_div', { hasText: 'Kiran Joshi' }).waitFor()
+  await allAnswered(page)
+  assert.deepEqual([await seen(), await page.locator('#popup_container').count()], [before, 0])
 })

@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
+import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { atBank, changeAtBank, read, sandbox, sent } from '../app'
-import { choose, signsByMpin, wire } from '../cards/cards'
+import { allAnswered, atBank, changeAtBank, read, sandbox, sent } from '../app'
+import { choose, signsByMpin, type, wire } from '../cards/cards'
+import { isRefused } from '../fields'
 import { neverTwice } from '../orders'
 import { press } from '../transfers/transfers'
 import {
@@ -10,6 +11,7 @@ import {
   agree,
   besideOtp,
   byCodes,
+  bySubject,
   caseNumber,
   filedAlone,
   hasLeft,
@@ -20,8 +22,12 @@ import {
   user,
 } from './requests'
 
-const screen = 'UIUX_BlockAccount'
+const toBlock = 'UIUX_BlockAccount'
+const toUnblock = 'UIUX_UnblockAccount'
+const unblocking = 'Unblock Your Account'
 const noDebits = { accountStatusOptionStr: '2', reasonCode: '155', branchCode: '1021' }
+
+beforeEach(() => sandbox('reset'))
 
 async function askToBlock(page: Page, account = accounts.open): Promise<void> {
   await choose(page, 'AccountNo', account)
@@ -29,7 +35,7 @@ async function askToBlock(page: Page, account = accounts.open): Promise<void> {
 }
 
 test('the OTP blocks the account, which cannot be picked again', async () => {
-  const page = await openRequest(screen)
+  const page = await openRequest(toBlock)
   await askToBlock(page)
   await (await typeOtp(page)).click()
   await caseNumber(page)
@@ -39,15 +45,15 @@ test('the OTP blocks the account, which cannot be picked again', async () => {
   assert.equal(await besideOtp(), wire({ mntCCAccountStatusReq: change }))
 
   await press(page, 'Done')
-  await hasLeft(page, screen)
-  await launch(page, screen)
+  await hasLeft(page, toBlock)
+  await launch(page, toBlock)
   await choose(page, 'AccountNo', accounts.open)
   await read(page, /blocked already/)
-  await hasLeft(page, screen)
+  await hasLeft(page, toBlock)
 })
 
 test('after an MPIN the customer reads what became of the account, whatever became of the case', async () => {
-  const page = await openRequest(screen, { layout: 'phone' })
+  const page = await openRequest(toBlock, { layout: 'phone' })
   await signsByMpin(page)
   await askToBlock(page)
   await sandbox('next', { interface: 'CreateMbSr', errors: [{ errorCode: 'ESB-504', errorMessage: 'Down.' }] })
@@ -64,8 +70,8 @@ test('after an MPIN the customer reads what became of the account, whatever beca
   assert.deepEqual(await filedAlone(), [byCodes('1:305:900', 'Account Block', fields)])
 
   await press(page, 'Done')
-  await hasLeft(page, screen)
-  await launch(page, screen)
+  await hasLeft(page, toBlock)
+  await launch(page, toBlock)
   await askToBlock(page, accounts.current)
   await changeAtBank({ user, accounts: { [accounts.current]: { status: '7' } } })
   await (await typeMpin(page)).click()
@@ -77,7 +83,7 @@ test('after an MPIN the customer reads what became of the account, whatever beca
 neverTwice({
   order: 'the block of an account',
   reach: async () => {
-    const page = await openRequest(screen, { layout: 'phone' })
+    const page = await openRequest(toBlock, { layout: 'phone' })
     await signsByMpin(page)
     await askToBlock(page)
     return typeMpin(page)
@@ -85,4 +91,83 @@ neverTwice({
   carriedBy: 'MntCCAccountStatus',
   timesDone: async () => Number((await atBank(user)).accounts[0]!.status === '3'),
   found: { by: 'See whether it is blocked', as: new RegExp(`${accounts.open}.*Blocked`, 's') },
+})
+
+test('only a blocked account can be unblocked, and only once; a refused case is no success', async () => {
+  const page = await openRequest(toUnblock)
+  await choose(page, 'UnblockAccno', accounts.open)
+  await read(page, /not blocked/)
+  await hasLeft(page, toUnblock)
+
+  await launch(page, toUnblock)
+  await choose(page, 'UnblockAccno', accounts.blocked)
+  await press(page, 'Continue')
+  await isRefused(page, /accept the terms/)
+  await agree(page)
+  const last = await typeOtp(page, '012345')
+  const check = page.waitForRequest((request) => request.postData()?.includes('validateNProcessRequest') === true)
+  await last.click()
+  assert.match((await check).postData()!, /"otp":"012345"/)
+  await read(page, /OTP/)
+  await type(page, 'otp1')
+  await sandbox('next', { interface: 'ConsumerValNProcess', body: { errorMessage: 'The case system is closed.' } })
+  await last.click()
+  await read(page, /case system is closed/)
+  await agree(page)
+  await (await typeOtp(page)).click()
+  const shown = await caseNumber(page)
+  const { number, cases } = await atBank(user)
+  assert.deepEqual(
+    [shown],
+    cases.map(({ id }) => id),
+  )
+  assert.equal(await besideOtp(), bySubject({ UCIC: number, acctId: accounts.blocked, sbjct: unblocking }))
+
+  await press(page, 'Done')
+  await hasLeft(page, toUnblock)
+  await launch(page, toUnblock)
+  await choose(page, 'UnblockAccno', accounts.blocked)
+  await page.check('#agreesstoerms')
+  await press(page, 'Continue')
+  await read(page, /still in progress/)
+  assert.equal((await sent('GenOTP')).length, 2)
+})
+
+test('after an MPIN the case goes out by itself, unless another channel has filed it meanwhile', async () => {
+  const page = await openRequest(toUnblock, { layout: 'phone' })
+  await signsByMpin(page)
+  await choose(page, 'UnblockAccno', accounts.blocked)
+  await agree(page)
+  const last = await typeMpin(page)
+  const open = {
+    srCategoryID: '1',
+    srSubCategoryID: '305',
+    srSubSubCategoryID: '901',
+    associatedAccount: accounts.blocked,
+  }
+  const profile = { msgHdr: { rslt: 'OK' }, msgBdy: { customerDetailsRes: { srPendingList: open } } }
+  await allAnswered(page)
+  await sandbox('next', { interface: 'CovidGetOrvixDetails', body: { getDigiOrvCustomerDetailsResponse: profile } })
+  await last.click()
+  await read(page, /still in progress/)
+  assert.deepEqual(await filedAlone(), [])
+
+  await (await typeMpin(page)).click()
+  await caseNumber(page)
+  const { number: UCIC } = await atBank(user)
+  const fields = { UCIC, 'Account Number': accounts.blocked, 'Additional Information': 'Choice: Unblock Account' }
+  assert.deepEqual(await filedAlone(), [byCodes('1:305:901', unblocking, fields)])
+})
+
+neverTwice({
+  order: 'the request to unblock an account',
+  found: { by: 'Status of my requests', as: 'Open' },
+  reach: async () => {
+    const page = await openRequest(toUnblock)
+    await choose(page, 'UnblockAccno', accounts.blocked)
+    await agree(page)
+    return typeOtp(page)
+  },
+  carriedBy: 'ConsumerValNProcess',
+  timesDone: async () => (await atBank(user)).cases.length,
 })

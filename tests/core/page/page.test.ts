@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { openApp } from '../../app'
+import { openApp, sandbox } from '../../app'
 
 test('Backspace goes back outside a field; Enter signs in or works its control, but not while busy', async () => {
   const page = await openApp()
@@ -70,4 +70,121 @@ test('a report of a failure carries a picture of the page without the secrets on
   assert.equal(pictures.otp, pictures.empty)
   assert.equal(pictures.paper, pictures.empty)
   assert.notEqual(pictures.name, pictures.empty)
+})
+
+test('the busy overlay obeys whoever holds it, and every message releases it', async () => {
+  const page = await openApp()
+  const states = await page.evaluate(async () => {
+    const { app, util } = morvane
+    const seen: Record<string, boolean> = {}
+    const note = (when: string): unknown =>
+      (seen[when] = !document.getElementById('mrvloader')!.classList.contains('dispnone'))
+    const ask = (): Promise<unknown> => morvaneKit.ask('preLoginParams', {})
+
+    const plain = ask()
+    note('during a request')
+    await plain
+    note('after its reply')
+    app.startLoader()
+    await ask()
+    note('held over a reply')
+    app.stopLoader()
+    const silent = ask()
+    note('a request after the release')
+    await silent
+    app.startLoader()
+    util.displayMessage('BA_COM_INFO', 'Any message')
+    note('under a message')
+    const { whileBusy } = halvernKit as { whileBusy: (work: () => Promise<unknown>) => Promise<unknown> }
+    await whileBusy(async () => {
+      await ask()
+      note('in a scoped hold')
+      throw new Error('The work failed')
+    }).catch(() => {})
+    note('after work that failed')
+    return seen
+  })
+  assert.deepEqual(states, {
+    'during a request': true,
+    'after its reply': false,
+    'held over a reply': true,
+    'a request after the release': false,
+    'under a message': false,
+    'in a scoped hold': true,
+    'after work that failed': false,
+  })
+})
+
+test('the overlay stays until the new screen has been told that it stands', async () => {
+  const page = await openApp({ layout: 'phone' })
+  const states = await page.evaluate(async () => {
+    const isUp = (): boolean => !document.getElementById('mrvloader')!.classList.contains('dispnone')
+    const seen: boolean[] = []
+    await new Promise<void>((resolve) => {
+      Object.assign(morvane.app, { UIUX_PRELOGIN_Shown: () => (seen.push(isUp()), setTimeout(resolve)) })
+      morvane.util.launchScreen('UIUX_PRELOGIN')
+    })
+    return [...seen, isUp()]
+  })
+  assert.deepEqual(states, [true, false])
+})
+
+test('hold funds and the CVVs of cards reach whoever asked, never the data of the screen on display', async () => {
+  const page = await openApp()
+  const nodes = ['HoldFunds', 'getCMSCardListResponse', 'preLoginParams']
+  const seen: unknown[] = []
+  for (const node of nodes) {
+    const name = node.replace('Response', '')
+    await sandbox('next', { interface: name, body: { [node]: { CVV2: '123' } } })
+    const { body } = await page.evaluate((name) => morvaneKit.ask(name, {}), name)
+    const { scrdata, scrresp } = await page.evaluate(() => morvane.data)
+    seen.push([Object.keys(body ?? {})[0], node in scrdata, node in scrresp])
+  }
+  assert.deepEqual(seen, [
+    ['HoldFunds', false, false],
+    ['getCMSCardListResponse', false, false],
+    ['preLoginParams', true, true],
+  ])
+
+  await sandbox('next', { interface: 'HoldFunds', errors: [{ errorCode: 'BANK-BUSY' }] })
+  const isMerged = await page.evaluate(async () => {
+    await morvaneKit.ask('HoldFunds', {})
+    morvane.server.storeResponse({ fromFile: {} })
+    morvane.server.updateResponse()
+    return 'fromFile' in morvane.data.scrdata
+  })
+  assert.ok(isMerged, 'refused hold funds keep no other data from the screen')
+})
+
+test('with the keyboard on, only its shuffled keys write the password, no longer than the bank takes', async () => {
+  const page = await openApp({ path: '/fragments/' })
+  const password = (): Promise<string> => page.inputValue('#keyedPassword')
+  const keys = async (kind: string): Promise<string> => (await page.locator(`[id^="${kind}"]`).allInnerTexts()).join('')
+  const press = (sign: string): Promise<void> =>
+    page.locator('.key', { hasText: new RegExp(`^${sign.replace(/\W/, '\\$&')}$`) }).click()
+
+  await page.check('#CheckboxKeyboard')
+  assert.equal(await page.locator('#keyedPassword').getAttribute('readonly'), '')
+  const [letters, symbols] = [await keys('alphaElement'), await keys('specialElement')]
+  assert.deepEqual(letters.split('').sort().join(''), 'abcdefghijklmnopqrstuvwxyz')
+  assert.equal(new Set(symbols).size, 32)
+  for (const sign of ['a', '<', '&', '"', '7']) await press(sign)
+  await page.click('#caseElement')
+  await press('Q')
+  assert.equal(await password(), 'a<&"7Q')
+  assert.equal(await page.innerText('#caseElement'), 'Caps Lock Off')
+  await page.click('#backElement')
+  await page.focus('#numberElement0')
+  await page.keyboard.press('Enter')
+  assert.equal(await password(), `a<&"7${await page.innerText('#numberElement0')}`)
+  await page.click('#clearElement')
+  for (let count = 0; count < 33; count += 1) await press('Z')
+  assert.equal((await password()).length, 32)
+
+  await page.uncheck('#CheckboxKeyboard')
+  assert.equal(await page.isVisible('#fgp_containerKeyboard_main'), false)
+  await page.fill('#keyedPassword', 'typed')
+  await page.check('#CheckboxKeyboard')
+  assert.notEqual(await keys('alphaElement'), letters.toUpperCase(), 'the keys stand where they stood')
+  assert.equal(await page.innerText('#caseElement'), 'Caps Lock On')
 })

@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page, Route } from 'playwright-core'
-import { allAnswered, expectError, openApp, read } from '../../app'
+import { address, allAnswered, browser, expectError, holdAnswer, openApp, read } from '../../app'
 import { landed, signInOnWeb } from '../../login/pages'
+import { enterLanding } from '../../transfers/transfers'
 import { cutOffRest, letRestCome, mendLine, rest } from './line'
 
 test('when the rest of the app does not come, the customer is told, and gets in once the line is back', async () => {
@@ -102,4 +103,73 @@ test('a customer signs in on a line that is slower than the look at the bank may
   const page = await openApp({ prepare })
   await signInOnWeb(page, 'single')
   await landed(page)
+})
+
+/** The screens whose pages are asked for from now on, in their order. */
+function pagesAsked(page: Page): string[] {
+  const asked: string[] = []
+  page.on('request', (request) => {
+    const [, screen] = /\/screens\/UIUX_(\w+?)_IB_en\.html/.exec(request.url()) ?? []
+    if (screen) asked.push(screen)
+  })
+  return asked
+}
+/** Also through the overlay of a request. */
+const openTransfers = (page: Page): Promise<void> => page.dispatchEvent('#LIT_TRANSFER_li button', 'click')
+const frames = (page: Page, count: number): Promise<void> =>
+  page.evaluate(async (count) => {
+    for (let frame = 0; frame < count; frame += 1) await new Promise(requestAnimationFrame)
+  }, count)
+
+test('what a menu shows opens without its files having to be fetched; the entry that is pointed at comes next', async () => {
+  const page = await openApp()
+  await enterLanding(page)
+  await page.route('**/screens/UIUX_TransferWithin_IB_en.html', async (route) => {
+    await page.hover('[data-opens=UIUX_ViewSI]:visible')
+    await route.continue()
+  })
+  const asked = pagesAsked(page)
+  await openTransfers(page)
+  await page.waitForRequest('**/screens/UIUX_ScheduledTransHistory_IB_en.html')
+  assert.equal(asked[asked.indexOf('TransferWithin') + 1], 'ViewSI')
+
+  await page.route(/\/(screens|scripts)\//, (route) => route.abort())
+  await page.click('[data-opens=UIUX_TransferOwn]:visible')
+  await page.locator('#scr_UIUX_TransferOwn_main').waitFor()
+})
+
+test('nothing is fetched ahead while the bank is asked, nor for who saves data', async () => {
+  const page = await openApp()
+  await enterLanding(page)
+  const release = await holdAnswer('LoginCaptcha')
+  await page.evaluate(() => void morvaneKit.ask('LoginCaptcha', {}))
+  const asked = pagesAsked(page)
+  await openTransfers(page)
+  await frames(page, 10)
+  assert.deepEqual(asked.slice(1), [])
+  await release()
+  await page.waitForRequest('**/screens/UIUX_TransferOwn_IB_en.html')
+
+  const thrifty = await openApp({
+    prepare: (page) =>
+      page.addInitScript(() => Object.defineProperty(navigator, 'connection', { value: { saveData: true } })),
+  })
+  const askedFor = pagesAsked(thrifty)
+  await enterLanding(thrifty)
+  await openTransfers(thrifty)
+  await allAnswered(thrifty)
+  await frames(thrifty, 10)
+  assert.deepEqual(askedFor, ['DashboardLanding', 'DashboardHome', 'TransferMenu'])
+})
+
+test('a page that has opened the site in a window cannot lead that window elsewhere', async () => {
+  const context = await browser.newContext()
+  const stranger = await context.newPage()
+  await stranger.goto(`${address.replace('localhost', '127.0.0.1')}/sandbox/partner?name=Stranger`)
+  const opened = context.waitForEvent('page')
+  const held = await stranger.evaluateHandle((site) => window.open(site)!, address)
+  const site = await opened
+  await site.locator('#username').waitFor()
+  assert.equal(await held.evaluate((view) => view.closed), true, 'the window is out of reach')
+  await context.close()
 })

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { barriers } from '../../accessibility'
-import { allAnswered, holdAnswer, isFree, sandbox, sent } from '../../app'
+import { allAnswered, holdAnswer, isFree, read, sandbox, sent } from '../../app'
 import { leadsTo, openBench } from './bench'
 
 const popup = '#lovModal'
@@ -110,4 +110,92 @@ test('a server error shows no rows and no pages, and an earlier answer never rep
   await page.waitForSelector('#tablebox >> text=Salem Fort')
   await release()
   assert.equal(await shown(page), '1 / 1: 6 from Salem Bazaar')
+})
+
+test('a message goes out as tags and comes back as records, and is the same when it is sent again', async () => {
+  const page = await openBench('UIUX_IsoBench', 'web')
+  const ask = (): Promise<unknown> => page.click('#askPlan').then(() => allAnswered(page))
+  await ask()
+  await ask()
+  const requests = await sent('BenchInstalments')
+  assert.equal(requests.length, 2)
+  for (const { body } of requests) {
+    const { msgHdr: _header, ...tags } = body.Message_Req as Record<string, unknown>
+    assert.match(JSON.stringify(tags), /^{"F4":"125029","F47":"Book hou","F48":"se {2}03\d{4}"}$/)
+  }
+  assert.deepEqual(await page.locator('[id^=Instalment__amount]').allInnerTexts(), ['416.77', '416.76', '416.76'])
+  assert.equal(await page.innerText('#Instalment__note_2'), 'Book house 3')
+})
+
+test('entries are saved under a name, listed, brought back and deleted', async () => {
+  const page = await openBench('UIUX_TemplatesBench')
+  const save = async (name: string, subject: string, told: RegExp): Promise<void> => {
+    await page.fill('#Note__subject', subject)
+    await page.click('#saveNote')
+    await page.fill('#templatename', name)
+    await page.keyboard.press('Enter')
+    await read(page, told)
+  }
+  const press = (button: string): Promise<void> => page.click(`#showtemplates >> text=${button}`)
+  await save("Asha's'); --", "Asha's rent", /has been saved/)
+  await save("Asha's'); --", 'Other', /could not be saved/)
+  await save('School', 'Fees', /has been saved/)
+  await save(' ', 'Nothing', /enter a name/)
+  await page.keyboard.press('Escape')
+
+  await page.click('#listNotes')
+  await page.click('#templatename_1')
+  await page.click('#templatename_0')
+  assert.equal(await page.inputValue('#templatename_0'), "Asha's'); --")
+  assert.deepEqual(await barriers(page), [])
+  await press('Use')
+  await read(page, /only one/)
+  await page.click('#templatename_1')
+  await press('Use')
+  await page.waitForFunction(() => morvane.data.getElemValue('Note__subject') === "Asha's rent")
+
+  await page.click('#listNotes')
+  await page.click('#templatename_0')
+  await press('Delete')
+  await page.waitForFunction(() => morvane.data.getElemValue('templatename_0') === 'School')
+  await page.keyboard.press('Escape')
+  await page.click('#dropNotes')
+  await read(page, /have been deleted/)
+  await page.click('#listNotes')
+  await page.waitForSelector('#templatesnone')
+})
+
+test('a transaction is begun, resumed and finished; a save that fails is tried again under the same reference', async () => {
+  const page = await openBench('UIUX_WorkflowBench', 'web')
+  const press = (button: string, screen: string): Promise<void> =>
+    leadsTo(page, `UIUX_Workflow${screen}`, () => page.click(button))
+  for (const subject of ['Rent', 'School']) {
+    await press('#beginNote', 'Draft')
+    await page.fill('#Note__subject', subject)
+    await press('#submitStage', 'Bench')
+  }
+
+  await page.check('#container_table_1_selcb_0')
+  await press('#resumeNote', 'Review')
+  assert.equal(await page.inputValue('#Note__subject'), 'Rent')
+  await page.fill('#Note__text', "It's checked")
+  await press('#updateStage', 'Bench')
+
+  await page.check('#container_table_1_selcb_0')
+  await press('#fetchNote', 'Review')
+  assert.equal(await page.inputValue('#Note__text'), "It's checked")
+  await sandbox('next', { interface: 'morvaneWorkflowPersist', errors: [{ errorCode: 'BUSY' }] })
+  await page.click('#submitStage')
+  await page.waitForSelector('#stageStatus >> text=Not saved')
+  await press('#submitStage', 'Bench')
+
+  const { workflowItems } = await sandbox<BankRecords>('look', {})
+  assert.deepEqual(
+    workflowItems.map(({ wfTxnRef, stageId, nextStageId }) => [wfTxnRef, stageId, nextStageId]),
+    [
+      ['WF1001', 'REVIEW', ''],
+      ['WF1002', 'DRAFT', 'REVIEW'],
+    ],
+  )
+  assert.deepEqual(await page.locator('[id^=Item__wfTxnRef]:visible').allInnerTexts(), ['WF1002'])
 })
