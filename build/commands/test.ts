@@ -1,6 +1,6 @@
-import { existsSync, readFileSync } from 'node:fs'
+import { existsSync, readFileSync, writeFileSync } from 'node:fs'
 import { availableParallelism } from 'node:os'
-import { basename, join } from 'node:path'
+import { basename, join, relative } from 'node:path'
 import { run as runTests } from 'node:test'
 import { build } from 'esbuild'
 import { compileBank } from '../bank-module'
@@ -65,22 +65,19 @@ export async function run({ root, workplace, words: given }: Command): Promise<n
   const tests = files.filter((file) => /\.test\.tsx?$/.test(file) && wanted(file))
   const units = tests.filter((file) => !file.startsWith('tests/'))
   const journeys = tests.filter((file) => file.startsWith('tests/'))
-  // A failure then names the line of the source, not of what was compiled.
-  process.env.NODE_OPTIONS = `${process.env.NODE_OPTIONS ?? ''} --enable-source-maps`
-  await runFiles(tally, await compile(root, workplace, units))
-  if (journeys.length) {
-    const bank = await compileBank(root, workplace)
-    const opened = join(workplace, 'opened')
+  const opened = join(workplace, 'opened')
+  if (journeys.length)
     Object.assign(process.env, {
       HALVERN_SITE: site,
-      HALVERN_BANK: bank,
+      HALVERN_BANK: await compileBank(root, workplace),
       HALVERN_BROWSER: findBrowser(),
       HALVERN_OPENED: opened,
       ...(given.includes(otherWords) && { HALVERN_OTHER_WORDS: 'yes' }),
     })
-    await runFiles(tally, await compile(root, workplace, journeys))
-    if (!words.length) await check('a journey opens every screen', neverOpened(files, opened))
-  }
+  // A failure then names the line of the source, not of what was compiled.
+  process.env.NODE_OPTIONS = `${process.env.NODE_OPTIONS ?? ''} --enable-source-maps`
+  await runFiles(tally, await compile(root, workplace, [...together(root, workplace, units), ...journeys]))
+  if (journeys.length && !words.length) await check('a journey opens every screen', neverOpened(files, opened))
   const { passed, failures } = tally
   if (failures.length) console.error(`\nWhat failed:\n${failures.join('\n')}`)
   console.log(`\n${passed} passed, ${failures.length} failed`)
@@ -109,6 +106,18 @@ function neverOpened(files: readonly string[], opened: string): Problem[] {
   return files
     .filter((file) => /^screens\/.*\/UIUX_\w+\.tsx$/.test(file) && !isSeen(basename(file, '.tsx')))
     .map((file) => ({ files: [file], text: `${file} is opened by no journey` }))
+}
+
+/** Unit tests are done sooner than a process has begun: as many files as there are processors import them all. */
+function together(root: string, workplace: string, files: readonly string[]): string[] {
+  const groups = Array.from({ length: Math.min(files.length, availableParallelism()) }, (_none, at) => ({
+    name: join(relative(root, workplace), `units-${at}.ts`),
+    files: files.filter((_file, index) => index % availableParallelism() === at),
+  }))
+  return groups.map(({ name, files }) => {
+    writeFileSync(join(root, name), files.map((file) => `import ${JSON.stringify(join(root, file))}\n`).join(''))
+    return name
+  })
 }
 
 async function compile(root: string, workplace: string, files: readonly string[]): Promise<string[]> {
