@@ -46,6 +46,12 @@ export async function refusal(page: Page): Promise<string> {
 /** The same, in these words. */
 export const isRefused = async (page: Page, words: RegExp): Promise<void> => assert.match(await refusal(page), words)
 
+/** All fields that say what is wrong with them once a form could not go on, from top to bottom. */
+export async function refusedFields(page: Page): Promise<string[]> {
+  await refusal(page)
+  return page.locator('[aria-invalid="true"]:visible').evaluateAll((fields) => fields.map(({ id }) => id))
+}
+
 /** What a field says is wrong with it, once it says so. */
 export async function faultOf(page: Page, id: string): Promise<string> {
   const line = page.locator(`#${id}_error`)

@@ -1,4 +1,4 @@
-import { calls, page, screenData } from '#page'
+import { calls, onPage, page, screenData } from '#page'
 import { places } from '../../scripts/app/assisted/places'
 import type { ClosureOps } from '../../scripts/app/assisted/UIUX_AccountClosureRequest'
 import { words } from '../fragments/words'
@@ -42,6 +42,7 @@ export default page({
         agree: on((app) => app.termsOKAccClose()),
         decline: on((app) => app.termsCancelAccClose()),
       }}
+      pressed={onPage((window, _self, event) => window.FocusDetected(event))}
       proceed={on((app) => app.SubmitSRAccClose())}
       leave={on((app) => app.closeDemandDraft())}
       about={[own.about]}

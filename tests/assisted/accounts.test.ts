@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
 import { allAnswered, atBank, changeAtBank, holdAnswer, read, sandbox, sent } from '../app'
-import { faultOf, isRefused } from '../fields'
+import { faultOf, isRefused, refusedFields } from '../fields'
 import { choose, type, wire } from '../cards/cards'
 import { answerLost } from '../orders'
 import {
@@ -22,8 +22,8 @@ import { deposit, filed, paper, photograph, prove, uploads } from './assisted'
 
 const closure = 'UIUX_AccountClosureRequest'
 
-async function closing(): Promise<Page> {
-  const page = await openRequest(closure)
+async function closing(opened?: Page): Promise<Page> {
+  const page = opened ?? (await openRequest(closure))
   await choose(page, 'AccountNo', accounts.open)
   await page.locator('#closureAcceptance_main_div').getByRole('button', { name: 'Continue' }).click()
   await prove(page)
@@ -70,15 +70,24 @@ test('an account is closed with a payout to a branch that the search has found; 
   ])
 })
 
-test('a payout account counts only once the bank has accepted it', async () => {
-  const page = await closing()
-  await page.check('#agreesstoerms')
+test('a payout account counts only once the bank has accepted it; its refusal hides nothing else that is missing', async () => {
+  const page = await openRequest(closure)
   await page.check('#transferBalanceOptions_option_casaAcc')
   const release = await holdAnswer('SameBnkAccValidation')
   await page.fill('#casaAccNo', '10200100099999')
-  await page.evaluate(() => document.querySelector<HTMLElement>('#proceed_button_navbar_ul button')!.click())
+  await press(page, 'Continue')
   await release()
-  await isRefused(page, /no open account/)
+  assert.match(await faultOf(page, 'casaAccNo'), /no open account/)
+  assert.deepEqual(await refusedFields(page), [
+    'AccountNo_opener',
+    'BCC_IDProof_opener',
+    'uploadIDProof',
+    'casaAccNo',
+    'accClosureReason',
+    'agreesstoerms',
+  ])
+  await closing(page)
+  await page.check('#agreesstoerms')
   await page.fill('#casaAccNo', accounts.current)
   await page.keyboard.press('Tab')
   assert.match(await faultOf(page, 'casaAccNo'), /is your own/)

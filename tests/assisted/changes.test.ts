@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { allAnswered, atBank, changeAtBank, read, sandbox, sent } from '../app'
-import { faultOf, isRefused } from '../fields'
+import { faultOf, isRefused, refusedFields } from '../fields'
 import { choose, signsByMpin, type, wire } from '../cards/cards'
 import { answerLost, neverTwice } from '../orders'
 import { agree, arrive, caseNumber, hasLeft, launch, openRequest, typeMpin, typeOtp, user } from '../requests/requests'
@@ -76,6 +76,15 @@ test('a change of name keeps two lists of small papers apart; after hours it end
   const page = await arrive()
   await changeAtBank({ bank: { callClock: '18:00' } })
   await launch(page, 'UIUX_Assisted_NameChangeRequest')
+  await press(page, 'Continue')
+  assert.deepEqual(await refusedFields(page), [
+    'newName',
+    'BCC_IDProof_opener',
+    'uploadIDProof',
+    'BCC_fileType_opener',
+    'uploadCertificate',
+    'agreesstoerms',
+  ])
   await page.fill('#newName', 'Anil Rao 2')
   assert.match(await faultOf(page, 'newName'), /cannot be used here: 2/)
   await page.fill('#newName', 'अनिल राव')

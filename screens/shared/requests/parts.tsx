@@ -58,6 +58,8 @@ interface RequestPageProps {
     readonly textId?: string
   }
   proceed: Call
+  /** Called as the press begins. */
+  pressed?: Call
   proceedLabel?: Text
   proceedId?: string
   /** Where the screen has names of its own for the steps of its sign-off. */
@@ -182,7 +184,7 @@ export const DoneBar = ({ id, leave }: { id?: string; leave: Call }): Piece => (
 )
 
 function form(props: RequestPageProps): Piece {
-  const { children, about, terms, proceed, proceedLabel = words.goOn, proceedId, leave } = props
+  const { children, about, terms, proceed, pressed, proceedLabel = words.goOn, proceedId, leave } = props
   return (
     <>
       <Beside>
@@ -197,7 +199,12 @@ function form(props: RequestPageProps): Piece {
         </Card>
       </Beside>
       <ButtonBar id={placesOf(props).formBar}>
-        <Button id={proceedId} label={proceedLabel} data-on-click={proceed} />
+        <Button
+          id={proceedId}
+          label={proceedLabel}
+          {...(pressed && { 'data-on-mousedown': pressed })}
+          data-on-click={proceed}
+        />
         {cancelButton(leave)}
       </ButtonBar>
     </>

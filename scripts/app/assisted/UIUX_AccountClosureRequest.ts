@@ -15,7 +15,7 @@ const conditions = `${acceptance}_main_div`
 
 async function proceed(): Promise<void> {
   const entered = await payout.entered()
-  if (entered !== false) await request.road.proceed({ payout: entered, reason: typedIn('accClosureReason') })
+  if (entered) await request.road.proceed({ ...entered, reason: typedIn('accClosureReason') })
 }
 
 const app = screenOps(
@@ -43,6 +43,12 @@ const app = screenOps(
     SubmitSRAccClose: (): void => void proceed(),
     closeDemandDraft: (): void => request.road.leave(),
   },
-  { window: { ...search.window, backPressed: shared.backPresssed_DIY } },
+  {
+    window: {
+      ...search.window,
+      FocusDetected: (press) => press.preventDefault(),
+      backPressed: shared.backPresssed_DIY,
+    },
+  },
 )
 export type ClosureOps = typeof app

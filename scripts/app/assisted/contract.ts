@@ -1,5 +1,4 @@
 import type { SignOffRules } from '#core'
-import type { Problem } from '../shared/orders/kit'
 import type { OfAccount, RequestRules } from '../shared/requests/kit'
 import type { PaperKind } from './places'
 
@@ -57,8 +56,6 @@ type OfEveryRequest =
 export interface AssistedRules<Entry> extends Pick<RequestRules<Entry, Filed<Entry>>, OfEveryRequest> {
   /** In the form, unless the places have an `extra` step for them. */
   readonly papers: readonly PaperRules[]
-  /** What is missing in the fields below the papers. Pure. */
-  readonly checkAfterPapers?: (entry: Entry) => readonly Problem[]
   readonly facts?: (entry: Entry) => Readonly<Record<string, string>>
   /** Without it the last yes sends the request. */
   readonly signOff?: (entry: Entry) => SignOffRules

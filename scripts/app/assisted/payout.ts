@@ -1,6 +1,7 @@
 import { setShown, whileBusy } from '#core'
 import { showFieldError } from '#morvane'
-import { inputOf, typedIn } from '../shared/controls/parts'
+import { byId, inputOf, typedIn } from '../shared/controls/parts'
+import type { Problem } from '../shared/orders/kit'
 import {
   IfscField,
   ifscId,
@@ -15,11 +16,17 @@ import {
   type Refusal,
   RunningChecks,
 } from '../shared/payees/kit'
-import type { Payout } from './rules/closure-rules'
+import type { ClosureEntry, Payout } from './rules/closure-rules'
 
 const fieldsOf = { casaAcc: ['casaAccNo'], neftRtgs: ['benefAccNo', 'benefName', ifscId], dd: [] } as const
 const ways = Object.keys(fieldsOf) as Payout['way'][]
 const wellFormed = /^[A-Z]{4}0[A-Z\d]{6}$/
+
+/** What a field already says of the entry that stands in it. */
+function saidAt(id: string): Problem[] {
+  const detail = typedIn(id) && byId(`${id}_error`).textContent
+  return detail ? [{ code: 'BA-COM-ERROR', detail, fields: [id] }] : []
+}
 
 /** The part of the closure's form that says where the balance goes. Nothing counts before the bank has said so. */
 export class PayoutForm {
@@ -56,15 +63,24 @@ export class PayoutForm {
     this.#checks.watch(this.#checkIfsc(), ifscId)
   }
 
-  /** Once every look-up is answered. False, when one of them has just refused. */
-  async entered(): Promise<Payout | undefined | false> {
-    if (!(await this.#checks.allPass()) || !this.#ifsc.input.isConnected) return false
+  /** Once every look-up is answered. Nothing, when the page has gone meanwhile. */
+  async entered(): Promise<Pick<ClosureEntry, 'payout' | 'refused'> | undefined> {
+    const { input } = this.#ifsc
+    const havePassed = (await this.#checks.allPass()) && input.isConnected && (await this.#isAccountJudged())
+    if (!input.isConnected) return undefined
+    return { payout: this.#payout, refused: [...(havePassed ? [] : saidAt('casaAccNo')), ...saidAt(ifscId)] }
+  }
+
+  /** A look-up that failed is tried again. */
+  async #isAccountJudged(): Promise<boolean> {
+    const account = typedIn('casaAccNo')
+    return [this.#acceptedAccount, this.#refusedAccount].includes(account) || this.#checkAccount(account)
+  }
+
+  get #payout(): Payout | undefined {
     const way = this.#way
     if (way === 'casaAcc') {
       const account = typedIn('casaAccNo')
-      const isJudged = [this.#acceptedAccount, this.#refusedAccount].includes(account)
-      // A look-up that failed is tried again.
-      if (!isJudged && !(await this.#checkAccount(account))) return false
       return { way, account, isAccepted: account !== '' && account === this.#acceptedAccount }
     }
     if (way !== 'neftRtgs') return way && { way }

@@ -77,13 +77,12 @@ export class AssistedRequest<Entry> {
   }
 
   #check(entry: Entry & OfAccount): readonly Problem[] {
-    const { check, checkAfterPapers, places } = this.rules
-    const inTurn = [check?.(entry), !places?.extra && this.#paperProblems(), checkAfterPapers?.(entry)]
-    return inTurn.find((problems) => problems && problems.length) || []
+    const { check, places } = this.rules
+    return [...(check?.(entry) ?? []), ...(places?.extra ? [] : this.#paperProblems())]
   }
 
   #paperProblems(): Problem[] {
-    return this.#lists.flatMap(({ problem }) => problem ?? []).slice(0, 1)
+    return this.#lists.flatMap(({ problems }) => problems)
   }
 
   /** One list after the other. Nothing, once the customer has been told why not. */

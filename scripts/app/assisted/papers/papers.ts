@@ -101,15 +101,13 @@ export class Papers {
     this.#attached.clear()
   }
 
-  get problem(): Problem | undefined {
+  get problems(): readonly Problem[] {
     const { name, typeMissing: text } = this.rules
-    const marked = (id: string): Problem => ({ code: 'BA-COM-ERROR', fields: [id] })
-    if (!this.#types.chosen) {
-      const words = text ? { text } : { detail: `${literal('LIT_PLEASESELECT')} ${literal(name)}` }
-      return { ...marked(`${this.#ids.picker}_opener`), ...words, missing: true }
-    }
-    if (this.#attached.files.length) return undefined
-    return { ...marked(this.#ids.input), text: 'MRV_UPLOADFILE_VAL', detail: ` (${literal(name)})` }
+    const code = 'BA-COM-ERROR'
+    const words = text ? { text } : { detail: `${literal('LIT_PLEASESELECT')} ${literal(name)}` }
+    const noType = { code, ...words, fields: [`${this.#ids.picker}_opener`], missing: true }
+    const noFile = { code, text: 'MRV_UPLOADFILE_VAL', detail: ` (${literal(name)})`, fields: [this.#ids.input] }
+    return [...(this.#types.chosen ? [] : [noType]), ...(this.#attached.files.length ? [] : [noFile])]
   }
 
   get tooLarge(): Problem {

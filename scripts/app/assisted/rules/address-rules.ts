@@ -29,10 +29,10 @@ export function lineProblems(id: string, line: string): Problem[] {
   return [{ code: 'BA_COM_ERROR', text: 'POPMSG_ID_158', detail, fields: [id] }]
 }
 
-function check(entry: AddressEntry): Problem[] {
-  const gaps = missing(needed.filter((id) => ['', '91'].includes(entry[id])))
-  return gaps.length ? gaps : lines.flatMap((id) => lineProblems(id, entry[id]))
-}
+const check = (entry: AddressEntry): Problem[] => [
+  ...missing(needed.filter((id) => ['', '91'].includes(entry[id]))),
+  ...lines.flatMap((id) => lineProblems(id, entry[id])),
+]
 
 const subject = 'Change your Communication Address'
 

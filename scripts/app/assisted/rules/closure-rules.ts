@@ -15,17 +15,19 @@ export type Payout =
   | { readonly way: 'dd' }
 export interface ClosureEntry {
   readonly payout: Payout | undefined
+  /** What look-ups have just refused, in their own words. */
+  readonly refused: readonly Problem[]
   readonly reason: string
 }
 
-const refused = (text: string, ...fields: string[]): Problem[] => [{ code: 'QPLD-ERROR-001', text, fields }]
+const marked = (text: string, ...fields: string[]): Problem[] => [{ code: 'QPLD-ERROR-001', text, fields }]
 
 function payoutProblems(payout: Payout | undefined): Problem[] {
   if (!payout)
     return [{ code: 'BA-COM-ERROR', text: 'POPMSG_ID_318', fields: ['transferBalanceOptions'], missing: true }]
   if (payout.way === 'dd') return []
   if (payout.way === 'casaAcc')
-    return payout.isAccepted ? [] : refused(payout.account ? 'mrv_account_valid' : 'FT-BenfAdd-AccNoNull', 'casaAccNo')
+    return payout.isAccepted ? [] : marked(payout.account ? 'mrv_account_valid' : 'FT-BenfAdd-AccNoNull', 'casaAccNo')
   // Bank and branch are filled from the IFSC: where one is lacking, that is the field to go back to.
   const IfscCodeEnq__ifscCode = payout.bank && payout.branch && payout.ifsc
   const values = { benefAccNo: payout.account, benefName: payout.name, IfscCodeEnq__ifscCode }
@@ -68,8 +70,11 @@ export const closureRules: AssistedRules<ClosureEntry> = {
   },
   pending: { tally: countOpen(['50', '309', '921'], 'account'), at: { choice: 'held', proceed: 'held' }, leaves: true },
   papers: [idProof('getIdProof')],
-  checkAfterPapers: ({ payout, reason }) =>
-    [...payoutProblems(payout), ...(reason ? [] : refused('mrv_accountclosure_val', 'accClosureReason'))].slice(0, 1),
+  check: ({ payout, refused, reason }) => [
+    ...payoutProblems(payout),
+    ...refused,
+    ...(reason ? [] : marked('mrv_accountclosure_val', 'accClosureReason')),
+  ],
   terms: 'AssAccClosureReqTC',
   question: ({ account, payout }) => ['MSG_CLOSE_ACCOUNT', account, inWords(payout!)],
   facts: ({ payout }) => ({ payout: inWords(payout!) }),

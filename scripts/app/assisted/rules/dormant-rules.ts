@@ -34,7 +34,7 @@ export const dormantRules: AssistedRules<DormantEntry> = {
     leaves: true,
   },
   papers: [idProof('getIdProofDormant')],
-  checkAfterPapers: ({ reason }) =>
+  check: ({ reason }) =>
     reason ? [] : [{ code: 'BA-COM-ERROR', text: 'MRV_ENTER_REASON', fields: ['accClosureReason'] }],
   terms: 'AssDormtAccActivationTC',
   facts: ({ reason }) => ({ reason }),

@@ -154,9 +154,13 @@ export class RequestRoad<Entry, Order extends OfAccount> {
 
   #checkFields(entry: Entry & OfAccount): readonly Problem[] {
     const { accounts: { field, missing } = {}, check } = this.rules
-    if (missing && !entry.account)
-      return [{ code: 'BA-COM-ERROR', text: missing, fields: [`${field}_opener`], missing: true }]
-    return check?.(entry) ?? []
+    const isAccountMissing = missing !== undefined && !entry.account
+    return [
+      ...(isAccountMissing
+        ? [{ code: 'BA-COM-ERROR', text: missing, fields: [`${field}_opener`], missing: true }]
+        : []),
+      ...(check?.(entry) ?? []),
+    ]
   }
 
   #checkTerms(): Problem[] {
