@@ -38,7 +38,14 @@ export default page({
       <PageBody narrow>
         <Step id="requestrow_main_div">
           <Card>
-            <TextField id="refno" label={text.number} hint={text.numberHint} maxlength={20} autocomplete="off" />
+            <TextField
+              id="refno"
+              label={text.number}
+              hint={text.numberHint}
+              maxlength={20}
+              autocomplete="off"
+              data-reads="code"
+            />
           </Card>
           <ButtonBar>
             <Button label={words.showStatus} enter="fields" data-on-click={on((app) => app.launchListOfAS())} />

@@ -33,6 +33,7 @@ export default page({
         missing={texts.numberMissing}
         maxlength={30}
         autocomplete="off"
+        data-reads="code"
       />
     </RechargePage>
   ),

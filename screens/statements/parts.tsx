@@ -49,7 +49,15 @@ const bound = (id: string, label: Text, placeholder?: Text): Piece => (
 )
 
 export const Words = ({ id }: { id: string }): Piece => (
-  <TextField id={id} label={texts.words} hint={texts.wordsHint} optional autocomplete="off" maxlength={60} />
+  <TextField
+    id={id}
+    label={texts.words}
+    hint={texts.wordsHint}
+    optional
+    inputmode="search"
+    autocomplete="off"
+    maxlength={60}
+  />
 )
 
 export const MonthPicker = (): Piece => [

@@ -33,6 +33,7 @@ export default page({
               hint={texts.numberHint}
               autocomplete="off"
               spellcheck="false"
+              data-reads="code"
             />
           </Card>
           <ButtonBar>

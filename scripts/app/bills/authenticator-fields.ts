@@ -65,6 +65,11 @@ function setUp(control: HTMLInputElement | HTMLSelectElement, asked: Authenticat
   if (control instanceof HTMLSelectElement) {
     const prompt = new Option(control.options[0]!.text, '')
     control.replaceChildren(prompt, ...(asked.options ?? []).map((option) => new Option(option, option)))
-  } else control.type = asked.isNumber ? 'tel' : 'text'
+  } else {
+    control.type = asked.isNumber ? 'tel' : 'text'
+    // Whatever has a pattern is some number of the customer's there, be it with letters.
+    if (asked.pattern) control.dataset.reads = 'exact code'
+    else delete control.dataset.reads
+  }
   control.value = asked.preset ?? ''
 }

@@ -1,7 +1,7 @@
 import { appDay, literal, readList, readText, readVerdict, say, setShown, setText, withHeader } from '#core'
 import { ask } from '#morvane'
 import { Questions } from '../shared/controls/kit'
-import { byId } from '../shared/controls/parts'
+import { typedIn } from '../shared/controls/parts'
 import { requestName, statusWords } from './case-status'
 import type { FoundCase } from './contract'
 import { missing, reasonsOf, tellProblems } from '../shared/orders/kit'
@@ -10,11 +10,10 @@ const numberField = 'msgBdy_1__csId'
 
 /** Follows one request by its number, for somebody who is not signed in. */
 export class OneCase {
-  readonly #field = byId<HTMLInputElement>(numberField)
   readonly #questions = new Questions(numberField)
 
   async find(): Promise<unknown> {
-    const csId = this.#field.value
+    const csId = typedIn(numberField)
     if (!csId) return tellProblems(missing([numberField]))
     const getDigiCaseRequest = withHeader({ msgBdy: { csId } })
     const answer = await this.#questions.ask(() =>

@@ -117,3 +117,29 @@ test('a day is shown as it was understood, and held to what its calendar offers'
   await open(page, 'UIUX_AddPositivePay')
   assert.match(await refused('dtChequeDate', '1.1.2062'), /^01-Jan-2062 Choose .* or earlier/)
 })
+
+test('digits of every Indian script count as their values, in whatever takes numbers', async () => {
+  const page = await openLanding()
+  const next = new Date().getFullYear() + 1
+  for (const [screen, id, typed, shown] of [
+    ['UIUX_CreateSI', 'payeestartdate', `०५-०१-${next}`, `05-Jan-${next}`],
+    ['UIUX_TransferWithinQFT', 'othermobilenumber', '೯೯೦೦೧೧೨೨೩೩', '919900112233'],
+    ['UIUX_TrackPendingStatus', 'msgBdy_1__csId', '५१०೦௧', '51001'],
+    ['UIUX_ManageBeneficiary', 'payeeSearch', '೯೧೮೨', '9182'],
+    ['UIUX_ChequeEnquiry', 'CE_ChequeNo', '௧௨௩', '123'],
+  ] as const) {
+    await open(page, screen)
+    await typeByKeys(page, { [id]: typed })
+    assert.equal(await page.inputValue(`#${id}`), shown, id)
+    assert.equal(await page.getAttribute(`#${id}`, 'aria-invalid'), null, id)
+  }
+
+  await page.press('#CE_ChequeNo', 'Home')
+  await page.keyboard.type('௪५')
+  assert.equal(await page.inputValue('#CE_ChequeNo'), '45123', 'the caret stays where the customer types')
+  const keyboard = await page.context().newCDPSession(page)
+  await keyboard.send('Input.imeSetComposition', { text: '६', selectionStart: 1, selectionEnd: 1 })
+  assert.equal(await page.inputValue('#CE_ChequeNo'), '45६123', 'what the keyboard still composes is its own')
+  await keyboard.send('Input.insertText', { text: '६७' })
+  assert.equal(await page.inputValue('#CE_ChequeNo'), '4567123')
+})

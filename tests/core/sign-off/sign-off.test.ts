@@ -48,7 +48,7 @@ test('an order is carried out once, with the right six digits and not before', a
   assert.equal(await page.inputValue('#otp1'), '')
   await page.waitForFunction(() => Number(document.getElementById('otp_timeout')?.textContent) < 179)
 
-  await type(page, '123456')
+  await type(page, '१२३४५६')
   await page.evaluate(() => {
     const { confirmSignOff } = morvane.app as unknown as { confirmSignOff: () => void }
     confirmSignOff()
@@ -163,7 +163,7 @@ test('the MPIN signs the order that it was typed for; a wrong one can be tried a
   await confirm(page)
   await read(page, /Incorrect MPIN/)
   await page.click('#mpin1')
-  await page.keyboard.type('2580')
+  await page.keyboard.type('೨೫೮೦')
   await confirm(page)
   assert.equal((await answer(page)).body?.trialOrderResponse !== undefined, true)
   const [wrong, right] = await sent('validateMpinFRS')

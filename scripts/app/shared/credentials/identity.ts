@@ -1,5 +1,5 @@
 import { format } from 'date-fns'
-import { daysAhead, isSecret, messageText, plainDigits, readTypedDay, refuseEntry } from '#core'
+import { daysAhead, isSecret, messageText, readTypedDay, refuseEntry } from '#core'
 import { focusFirstRefused, saysItself, showFieldError } from '#morvane'
 import { inputOf, typedIn } from '../controls/parts'
 import { Terms } from '../controls/terms'
@@ -16,7 +16,7 @@ export function refuseAt(ids: readonly string[], told: Told): undefined {
 
 /** Says at a field that it takes digits alone. A secret cannot be read and corrected: it is typed anew. */
 export function refuseNonDigits(field: HTMLInputElement): void {
-  if (!/[^\d\s-]/.test(plainDigits(field.value))) return
+  if (!/[^\d\s-]/.test(field.value)) return
   if (isSecret(field)) field.value = ''
   void refuseEntry(field, 'POPMSG_ID_298')
 }
