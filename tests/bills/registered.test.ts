@@ -32,7 +32,7 @@ test('a biller is registered with the fields that it asks for, and a refusal lea
     await press(page, 'Register the biller')
     await hear(page, words)
   }
-  await page.fill('#Biller__AuthRef1', '123456781')
+  await page.fill('#Biller__AuthRef1', '१२३४५६७८१')
   await press(page, 'Register the biller')
   const receipt = await shows(page, 'success')
   const { number, billers } = await atBank()
