@@ -74,6 +74,12 @@ test('the web pays the part of a registered bill that was typed on the summary, 
   await press(page, 'Continue')
   await page.focus('#summ_partAmount')
   await page.keyboard.press('Control+A')
+  await page.keyboard.type('9900000')
+  for (const _press of ['leaves the field', 'comes back to it']) {
+    await press(page, 'Confirm with OTP')
+    await isRefused(page, /not enough money/)
+  }
+  await page.keyboard.press('Control+A')
   await page.keyboard.type('1100x')
   await press(page, 'Confirm with OTP')
   await page.locator('.code-sent', { hasText: 'sent an OTP' }).waitFor()

@@ -131,25 +131,27 @@ export class RegisteredBill {
     this.payment.edit()
   }
 
-  /** Answers whether the summary shows what the details hold. */
-  async review(): Promise<boolean> {
+  /** Answers whether the summary shows what the details hold. If not, the field says so in which that was typed. */
+  async review(typedAt = amountField): Promise<boolean> {
     const chosen = this.#chosen
     const from = chosen && (await this.account.check())
-    const order =
-      from && (await this.payment.review({ ...chosen, from, typed: morvane.data.getElemValue(amountField) }))
+    const typed = morvane.data.getElemValue(amountField)
+    const order = from && (await this.payment.review({ ...chosen, from, typed, typedAt }))
     if (order) morvane.data.setElemValue(partField, formatPaise(order.amount))
     return order !== undefined
   }
 
   /**
-   * There is one amount: an edit on the summary is written back and goes the same way, or ends at the details. It is
-   * read when the field is left, since one whose typing was filtered reports no change.
+   * There is one amount: an edit on the summary is written back and goes the same way. Where its own field has nothing
+   * against it, what keeps it from going on ends at the details. It is read when the field is left, since one whose
+   * typing was filtered reports no change.
    */
   async changeAmount(field: HTMLInputElement): Promise<void> {
     morvane.app.formatNumberamount(field)
     if (field.value === shownAmount(morvane.data.getElemValue(amountField))) return
     morvane.data.setElemValue(amountField, field.value)
-    if (!(await this.review()) && this.payment.step === 'summary') this.payment.edit()
+    const isDone = (await this.review(field.id)) || field.ariaInvalid
+    if (!isDone && this.payment.step === 'summary') this.payment.edit()
   }
 
   back(): void {

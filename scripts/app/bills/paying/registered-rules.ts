@@ -16,6 +16,8 @@ export interface RegisteredEntry extends Enquired {
   readonly from: DebitAccount
   readonly registration: Registration
   readonly typed: string
+  /** The field that holds it: the summary has one, too. */
+  readonly typedAt: string
 }
 type RegisteredOrder = RegisteredEntry & Payment
 
@@ -62,8 +64,8 @@ const inItsWords = { code: 'BA-COM-ERROR' } as const
 
 /** The bill of a biller that the customer has registered. */
 export const registeredRules: PaymentRules<RegisteredEntry, RegisteredOrder> = {
-  check: ({ typed }) => amountBelow(100, typed, amountField, { ...inItsWords, text: 'POPMSG_ID_231' }),
-  amountAt: () => amountField,
+  check: ({ typed, typedAt }) => amountBelow(100, typed, typedAt, { ...inItsWords, text: 'POPMSG_ID_231' }),
+  amountAt: ({ typedAt }) => typedAt,
   freeze: (entry) => ({
     ...entry,
     amount: readAmount(entry.typed)!,

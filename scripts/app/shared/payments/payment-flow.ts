@@ -1,5 +1,5 @@
 import { formatPaise, onceBalanceIsIn, refreshBalance, say, usualFactor } from '#core'
-import { guard } from '#morvane'
+import { focusFirstRefused, guard } from '#morvane'
 import { byId } from '../controls/parts'
 import type { Ending } from '../orders/contract'
 import { tell } from '../orders/notice'
@@ -91,6 +91,8 @@ export class PaymentFlow<Entry, Order extends Payment> {
 
   /** Has the order of the summary signed off, and shows how it ended. */
   async confirm(): Promise<void> {
+    // An entry on the summary itself was refused.
+    if (!this.#pending.order) return focusFirstRefused()
     const ending = await this.#pending.confirm()
     if (!ending) return
     if (ending.outcome === 'accepted')
