@@ -189,21 +189,21 @@ test('a resident account pays no NRE payee, nor one whose kind of account the ba
   await open(page, 'UIUX_CreateSI')
   await fillSchedule(page)
   const exServResp = { getCCAccountRelationshipRep: { msgHdr: { rslt: 'ok' } } }
-  for (const [body, words] of [
-    [{ exServResp }, /did not work/],
-    [{ exServResp, MADPAcValresp: { AccProdType: 'NRE' } }, /NRE account only/],
+  for (const [body, hear, words] of [
+    [{ exServResp }, read, /did not work/],
+    [{ exServResp, MADPAcValresp: { AccProdType: 'NRE' } }, isRefused, /NRE account only/],
   ] as const) {
     await sandbox('next', { interface: 'SameBnkAccValidation', body })
     await press(page, 'Continue')
-    await read(page, words)
+    await hear(page, words)
   }
   const BeneficiarydetailsResp = [{ BENEFICIARY_ACC_NO: landlord, BEN_ACCTYPE: 'NRE' }]
   await sandbox('next', { interface: 'choosebeneficiary', body: { BeneficiarydetailsResp } })
   await pick(page, 'transferType', 'Inter Bank')
   await pick(page, 'toaccountno', landlord)
-  await read(page, /NRE account only/)
+  assert.match(await faultOf(page, 'toaccountno_opener'), /NRE account only/)
   await press(page, 'Continue')
-  await read(page, /NRE account only/)
+  await isRefused(page, /NRE account only/)
   assert.equal(await page.isVisible('#verify_confirm_main_div'), false)
 })
 

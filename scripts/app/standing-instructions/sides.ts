@@ -1,7 +1,7 @@
 import { askList, messageText, publish, say, setShown, setText } from '#core'
 import { showFieldError } from '#morvane'
 import { Picker, Questions } from '../shared/controls/kit'
-import { mandateRefusal, tell } from '../shared/orders/kit'
+import { mandateRefusal, tell, tellProblems } from '../shared/orders/kit'
 import { fromIntraBeneficiary, fromLovSI, type Payee } from '../shared/payees/kit'
 import { leaveWithoutAccounts } from '../shared/transfers/kit'
 import { leaveForMenu } from './exits'
@@ -102,9 +102,9 @@ export class Sides {
     const verdict = await this.#verdicts.ask(async () => ({
       refusal: mandateRefusal(account) ?? (await this.#residence.refusal(account, payee, 'submission')),
     }))
-    if (!verdict?.refusal) return verdict && { account, payee }
-    await tell(verdict.refusal)
-    if (verdict.refusal.text === needsNre.text) IntraaccountNRE()
+    const { refusal } = verdict ?? {}
+    if (!refusal) return verdict && { account, payee }
+    await tellProblems([{ ...refusal, ...(refusal.text === needsNre.text && { fields: [payeeField] }) }])
     return undefined
   }
 
@@ -127,9 +127,8 @@ export class Sides {
   async #warn(): Promise<void> {
     const [account, payee] = [this.account.chosen?.cardNb, this.payee.chosen?.payee]
     if (!account || !payee) return
-    if ((await this.#verdicts.ask(() => this.#residence.refusal(account, payee, 'choice'))) !== needsNre) return
-    await tell(needsNre)
-    IntraaccountNRE()
+    const refusal = await this.#verdicts.ask(() => this.#residence.refusal(account, payee, 'choice'))
+    if (refusal === needsNre) IntraaccountNRE()
   }
 
   #showPurpose(): void {
