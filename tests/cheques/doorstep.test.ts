@@ -62,7 +62,16 @@ test('cash is brought only against a cheque that was checked for its account', a
     await read(page, refusal)
   }
   await chooseAccount(page, 'DSB_AccountNo', '10200100025505')
+  const interfaceName = 'getDigiChequeBookStatus'
+  await sandbox('next', { interface: interfaceName, errors: [] })
   await enter(page, { DSB_chequeno: '123456' })
+  await read(page, /could not answer/)
+  assert.equal(await page.innerText('#DSB_chequeno_error'), '')
+  const errors = [{ errorCode: 'AccRestrictionFailure', errorMessage: 'Only the branch can look at this cheque.' }]
+  await sandbox('next', { interface: interfaceName, errors })
+  await enter(page, { DSB_chequeno: '123457' })
+  assert.match(await faultOf(page, 'DSB_chequeno'), /Only the branch/)
+  assert.equal(await page.locator('#popup_container').count(), 0)
   await chooseAccount(page, 'DSB_AccountNo', acctNb)
   assert.equal(await page.inputValue('#DSB_chequeno'), '')
 

@@ -1,6 +1,6 @@
 import { reportFailure } from '#core'
 import { showFieldMissing } from '#morvane'
-import { markProblems, type Notice, showProblem, tellRefusal } from '../../shared/orders/kit'
+import { markProblems, type Notice } from '../../shared/orders/kit'
 import { askStatus, type ChequeStatus } from '../status'
 
 const unusable = new Map([
@@ -9,11 +9,6 @@ const unusable = new Map([
   ['R', 'POPMSG_ID_102'],
   ['S', 'POPMSG_ID_103'],
 ])
-
-function failureOf(status: Exclude<ChequeStatus, { outcome: 'known' }>): Notice {
-  if (status.outcome === 'failed' || !status.reason) return { code: 'SI_VIEW_GENERIC_ERROR' }
-  return { code: status.outcome === 'restricted' ? 'BA-COM-ERROR' : 'BA_COM_ERROR', detail: status.reason }
-}
 
 function faultOf(number: string): Notice | undefined {
   if (!/^\d+$/.test(number)) return { code: 'ERR_DSB_VALIDSPL' }
@@ -51,7 +46,7 @@ export class DeliveryCheque {
     const status = await askStatus(account, number)
     if (this.#asked?.subject !== subject) return false
     if (!this.field.isConnected || this.field.value.trim() !== number) return this.#forget()
-    if (status.outcome !== 'known') return this.#report(failureOf(status))
+    if (status.outcome !== 'known') return this.#turnAway(status)
     const text = unusable.get(status.letter)
     if (text) return this.#refuse({ code: 'BA-COM-ERROR', text })
     if (status.letter === 'U') return true
@@ -66,9 +61,11 @@ export class DeliveryCheque {
     return this.#forget()
   }
 
-  #report(failure: Notice): false {
-    showProblem(this.field.id, failure)
-    void tellRefusal(failure)
+  /** What the bank has against the cheque stands at its field. That it says nothing is no fault of the entry. */
+  #turnAway(status: Exclude<ChequeStatus, { outcome: 'known' }>): false {
+    if (status.outcome !== 'failed' && status.reason)
+      return this.#refuse({ code: 'BA-COM-ERROR', detail: status.reason })
+    void reportFailure('SI_VIEW_GENERIC_ERROR')
     return this.#forget()
   }
 
