@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { atBank, isFree, read, sandbox, sent, told } from '../app'
-import { isRefused } from '../fields'
+import { isRefused, refusedFields } from '../fields'
 import { neverTwice } from '../orders'
 import { current, press } from '../transfers/transfers'
 import { arrived, choose, openHub, pick, signsByMpin, type, way, wire } from './cards'
@@ -29,6 +29,8 @@ test('an upgrade offers the cards of the account, and only a passed OTP files it
   await pick(page, 0)
   await openUpgrade(page)
   assert.deepEqual(await offered(page), ['Classic', 'Business'])
+  await press(page, 'Confirm with OTP')
+  assert.deepEqual(await refusedFields(page), ['cardVariant_opener', 'consentAgree'])
   await choose(page, 'cardVariant', 'Business')
   await press(page, 'Confirm with OTP')
   await isRefused(page, /agree to the charges/)

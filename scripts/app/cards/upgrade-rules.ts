@@ -29,8 +29,10 @@ function cardUpgDownValidation({
   agrees,
 }: UpgradeEntry & { readonly card: CardRecord | undefined }): Problem[] {
   if (card && !holdsEnough(accountOf(card))) return problem('POPMSG_ID_453')
-  if (!variant) return problem('POPMSG_ID_451', 'cardVariant_opener')
-  return agrees ? [] : problem('POPMSG_ID_452', 'consentAgree')
+  return [
+    ...(variant ? [] : problem('POPMSG_ID_451', 'cardVariant_opener')),
+    ...(agrees ? [] : problem('POPMSG_ID_452', 'consentAgree')),
+  ]
 }
 
 /** The case names the account and the wanted kind of card; the card's number stays out of it. */
