@@ -3,7 +3,7 @@ import { test } from 'node:test'
 import { format } from 'date-fns'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { allAnswered, atBank, holdAnswer, read, sandbox, sent } from '../app'
+import { allAnswered, atBank, changeAtBank, holdAnswer, read, sandbox, sent } from '../app'
 import { arrived } from '../cards/cards'
 import { enter, faultOf, isRefused } from '../fields'
 import { neverTwice } from '../orders'
@@ -159,12 +159,14 @@ test('the first page says what keeps a deposit back; a changed amount gets a new
   await press(page, 'Continue')
   await isRefused(page, /not enough money in this account\. Amount short: ₹1\.00/)
 
-  for (const amount of ['5000', '5000', '6000']) {
+  await changeAtBank({ user: 'saver', accounts: { '10200100015501': { balance: 50_001_00 } } })
+  for (const amount of ['50001', '5000', '5000', '6000']) {
     if (await page.isVisible('#summaryrow_main_div')) await press(page, 'Back')
     await enter(page, { dep_amount: amount })
     await press(page, 'Continue')
     await page.locator('#summaryrow_main_div').waitFor()
   }
+  assert.match((await page.textContent('#selectacdrop_note'))!, /₹50,001\.00/)
   assert.equal(await page.isVisible('#sum_nom_guard_row_main_div'), false)
   await allAnswered(page)
   await sandbox('next', { interface: 'getDigiDepositAccountDetail', errors: [{ errorCode: 'DOWN' }] })
@@ -172,8 +174,8 @@ test('the first page says what keeps a deposit back; a changed amount gets a new
   assert.match(receipt, /6,000\.00.*\d{14}-1/s)
   assert.doesNotMatch(receipt, /Rate of interest/)
   const { depAcc } = await lastOrder()
-  assert.deepEqual([depAcc!.accountLeadID, depAcc!.nomName, 'nomRel' in depAcc!], ['LD5002', '', false])
-  assert.equal((await sent('CreateDigiAccountLead')).length, 2)
+  assert.deepEqual([depAcc!.accountLeadID, depAcc!.nomName, 'nomRel' in depAcc!], ['LD5003', '', false])
+  assert.equal((await sent('CreateDigiAccountLead')).length, 3)
 })
 
 test('a guardian saves for the child without a senior’s rate, and a copied nominee goes with its account', async () => {

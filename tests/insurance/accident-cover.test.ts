@@ -30,7 +30,9 @@ interface Debit {
 }
 
 test('the accident cover of a child’s nominee goes to its collection account, and the gate then offers the certificate', async () => {
+  await changeAtBank({ user: 'resident', accounts: { [savings]: { balance: 1999 } } })
   const page = await openAccidentCover()
+  await changeAtBank({ user: 'resident', accounts: { [savings]: { balance: 10_000_00 } } })
   await pick(page)
   await page.locator('#minorChkbx_option_N:checked').waitFor({ state: 'attached' })
   assert.match(await page.inputValue('#nom_dob'), /^\d\d-[A-Z][a-z]{2}-\d{4}$/)

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { allAnswered, atBank, holdAnswer, pressBack, read, sandbox, sent, told } from '../app'
+import { allAnswered, atBank, changeAtBank, holdAnswer, pressBack, read, sandbox, sent, told } from '../app'
 import { faultOf, isRefused } from '../fields'
 import { choose, signsByMpin, wire } from '../cards/cards'
 import { answerLost, neverTwice } from '../orders'
@@ -32,8 +32,8 @@ const [year, Fromdate, Todate] = [`${start}-${(start + 1) % 100}`, `1-Apr-${star
 const [currentProd, futureProd] = ['1001-SAVINGS REGULAR', '1005-SAVINGS ADVANTAGE']
 const branch = 'Chennai-T. Nagar'
 
-async function fillDraft(page: Page, amount = '2,50,000.5'): Promise<void> {
-  await choose(page, 'AccountNo', acctId)
+async function fillDraft(page: Page, amount = '2,50,000.5', account: string = acctId): Promise<void> {
+  await choose(page, 'AccountNo', account)
   await allAnswered(page)
   await page.fill('#DDAmount', amount.replaceAll(',', ''))
   await choose(page, 'DDPayableLocation', branch)
@@ -127,6 +127,18 @@ for (const layout of ['web', 'phone'] as const) {
     await read(page, /would come to more than/)
   })
 }
+
+test('a draft leaves something for its charges, of what the account holds by now', async () => {
+  const page = await openRequest('UIUX_DemandDraft')
+  await fillDraft(page, '75,000', accounts.current)
+  await page.check('#agreesstoerms')
+  await press(page, 'Continue')
+  await isRefused(page, /not enough for the amount and any charges/)
+  await changeAtBank({ user, accounts: { [accounts.current]: { balance: 75_100_00 } } })
+  await press(page, 'Continue')
+  await read(page, /want to make this request/)
+  assert.equal(await page.innerText('#draftBalance'), '₹75,100.00')
+})
 
 test('a look-up that fails is never told as "not eligible", and leads out of the screen', async () => {
   const page = await arrive()

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { allAnswered, changeAtBank, holdAnswer, openApp, read, sandbox, signIn } from '../app'
+import { allAnswered, changeAtBank, holdAnswer, openApp, pressBack, read, sandbox, signIn } from '../app'
 import { fixedDeposit, withoutNominee } from '../deposit-opening/steps'
 import { readUnknown } from '../orders'
 import {
@@ -168,6 +168,29 @@ for (const layout of ['web', 'phone'] as const)
     await release()
     await allAnswered(page)
     assert.equal(await page.isVisible('#homeStale'), false, 'the later answer stands for both')
+  })
+
+for (const layout of ['web', 'phone'] as const)
+  test(`what an account holds is left out while the bank does not tell it, on the ${layout}`, async () => {
+    const page = await openLanding({ layout })
+    await page.evaluate(() => {
+      for (const account of gCustomerContext.SavingsAccount) Reflect.deleteProperty(account, 'avlBal')
+    })
+    await openOwnTransfer(page)
+    assert.equal((await balances(page)).length, 1, 'that of the current account')
+    await ask(page, { ...(layout === 'web' && { from: savings }), to: current, amount: '100' })
+    await (layout === 'web' ? press(page, 'Change details') : pressBack(page))
+    if (layout === 'web') assert.equal(await page.innerText('#selectacdrop_note'), 'SAVINGS REGULAR')
+    else assert.doesNotMatch(await page.locator('.deck article:visible').first().innerText(), /₹|balance/)
+    await press(page, 'Continue')
+    await press(page, 'Confirm with OTP')
+    await typeOtp(page)
+    const release = await holdAnswer('Customer360SummaryView')
+    await press(page, 'Send the money')
+    await page.locator('#txnid_no').waitFor()
+    assert.equal(await page.isVisible('#balanceAfter'), false)
+    await release()
+    await page.locator('#Bal_Trxn', { hasText: '9,900.00' }).waitFor()
   })
 
 test('a receipt does not reckon what is left from a balance that may be old', async () => {

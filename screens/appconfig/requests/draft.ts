@@ -18,10 +18,10 @@ export default feature({
     },
     POPMSG_Bal_Insuff: {
       type: 'E',
-      en: 'The available balance of this account is not enough for the amount.',
-      hi: 'इस खाते का उपलब्ध शेष इस राशि के लिए पर्याप्त नहीं है।',
-      ka: 'ಈ ಖಾತೆಯ ಲಭ್ಯ ಬ್ಯಾಲೆನ್ಸ್ ಈ ಮೊತ್ತಕ್ಕೆ ಸಾಕಾಗುವುದಿಲ್ಲ.',
-      ta: 'இந்தக் கணக்கில் கிடைக்கும் இருப்பு இந்தத் தொகைக்குப் போதாது.',
+      en: 'The available balance of this account is not enough for the amount and any charges.',
+      hi: 'इस खाते का उपलब्ध शेष इस राशि और शुल्क के लिए पर्याप्त नहीं है।',
+      ka: 'ಈ ಖಾತೆಯ ಲಭ್ಯ ಬ್ಯಾಲೆನ್ಸ್ ಈ ಮೊತ್ತಕ್ಕೂ ಶುಲ್ಕಗಳಿಗೂ ಸಾಕಾಗುವುದಿಲ್ಲ.',
+      ta: 'இந்தக் கணக்கில் கிடைக்கும் இருப்பு இந்தத் தொகைக்கும் கட்டணங்களுக்கும் போதாது.',
     },
     DD_Day_Limit: {
       type: 'E',

@@ -21,7 +21,7 @@ export class CashForm {
   offer(accounts: readonly AccountRecord[]): void {
     const lines = accounts.map((account) => ({
       acctId: account.acctId,
-      balance: accountNote(account, account.netBalance ?? 0),
+      balance: accountNote(account, account.netBalance ?? ''),
     }))
     this.#accounts = accounts
     this.picker.show(lines)

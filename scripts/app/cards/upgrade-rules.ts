@@ -18,8 +18,9 @@ export interface Upgrade {
 
 export const accountOf = ({ prmryAcctNb }: CardRecord): AccountRecord | undefined => ownAccount(prmryAcctNb)
 
-/** The account has to hold more than ₹500. */
-export const holdsEnough = (account: AccountRecord | undefined): boolean => (readPaise(account?.avlBal) ?? 0) > 500_00
+/** The account has to hold more than ₹500, as far as anybody knows. */
+export const holdsEnough = (account: AccountRecord | undefined): boolean =>
+  (readPaise(account?.avlBal) ?? Infinity) > 500_00
 
 const problem = (text: string, ...fields: string[]): Problem[] => [{ code: 'BA-COM-ERROR', text, fields }]
 

@@ -1,5 +1,5 @@
 import { type AccountRecord, askList, completedYears, literal, refuse, shownPeriod } from '#core'
-import { accountNote } from '../shared/accounts/own'
+import { accountNote, ownAccount } from '../shared/accounts/own'
 import { showFieldError } from '#morvane'
 import { Picker, Questions } from '../shared/controls/kit'
 import { inputOf, typedIn } from '../shared/controls/parts'
@@ -42,14 +42,22 @@ export class DetailsPage {
   #kept: { readonly code: string | undefined; readonly mode: TenureMode | undefined } | undefined
 
   constructor(
-    accounts: readonly [AccountRecord, ...AccountRecord[]],
+    private readonly offered: readonly [AccountRecord, ...AccountRecord[]],
     private readonly onForm60: boolean,
   ) {
-    const rows = accounts.map((record) => ({ acctId: record.acctId, avlBal: accountNote(record), record }))
-    this.accounts.show(rows)
-    this.accounts.choose(rows[0])
+    this.#debit = new DebitAccount(offered[0])
+    this.listAccounts()
     this.types.show((['TD', 'RD'] as const).map((val) => ({ type: typeName(val), val })))
-    this.#debit = new DebitAccount(accounts[0])
+  }
+
+  /** Also to show what the accounts hold now: the choice stays. */
+  listAccounts(): void {
+    const rows = this.offered.map((record) => {
+      const { acctId } = record
+      return { acctId, avlBal: accountNote(ownAccount(acctId) ?? record), record }
+    })
+    this.accounts.show(rows)
+    this.accounts.choose(rows.find(({ record }) => record === this.#debit.record))
   }
 
   get debit(): DebitAccount {
@@ -58,9 +66,10 @@ export class DetailsPage {
 
   read(): Details {
     const mode = this.#mode
+    const { record } = this.#debit
     const days = { months: typedIn(fields.days) || '0', days: typedIn(fields.days), list: this.dayCounts.chosen?.count }
     return {
-      account: this.#debit.record,
+      account: ownAccount(record.acctId) ?? record,
       type: this.types.chosen?.val,
       product: this.products.chosen?.product,
       mode,

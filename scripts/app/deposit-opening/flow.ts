@@ -1,5 +1,6 @@
 import {
   type AccountRecord,
+  Alone,
   areBalancesStale,
   askAdvice,
   formatPaise,
@@ -13,6 +14,7 @@ import { markUnfit } from '#morvane'
 import { Questions, Terms } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { isNonResident } from '../shared/nominee/kit'
+import { settleBalance } from '../shared/orders/debit'
 import { markProblems, type Notice, PendingOrder, type Problem, tell, tellProblems } from '../shared/orders/kit'
 import { DetailsPage } from './details-page'
 import { leave, needsForm60, toForm15 } from './doors'
@@ -27,6 +29,7 @@ import {
   boundsProblem,
   type Details,
   fields,
+  neededFor,
   type Plan,
   planOf,
   tenureProblem,
@@ -57,8 +60,9 @@ export class OpeningFlow {
     (nomination) => this.#summarise(nomination),
   )
   readonly #questions = new Questions(pageId)
-  /** An earlier order may be missing from those that this visit began with. */
-  readonly #areBalancesKnown = !areBalancesStale()
+  /** When the plan was made: else an earlier order may be missing from them. */
+  #areBalancesKnown = false
+  readonly #alone = new Alone()
   readonly #lead = new Lead()
   readonly #pending = new PendingOrder(openingRules(this.#lead))
   #step: StepName = 'details'
@@ -124,6 +128,8 @@ export class OpeningFlow {
 
   async goOn(): Promise<void> {
     if (this.#step !== 'details') return
+    const isSettled = await this.#alone.run(() => this.#settle())
+    if (!isSettled || this.#step !== 'details' || !this.#questions.isOnShow) return
     const details = this.details.read()
     setShown('form60Link', this.form60 !== undefined)
     const plan = this.#checked(details)
@@ -184,8 +190,17 @@ export class OpeningFlow {
     if (!details.product) return wrong('POPMSG_ID_271', details.type ? fields.product : fields.type)
     const plan = planOf(details)
     if ('code' in plan) return plan
-    const tooMuch = this.#areBalancesKnown ? balanceProblem(details) : undefined
-    return tooMuch ?? boundsProblem(plan) ?? plan
+    return balanceProblem(details) ?? boundsProblem(plan) ?? plan
+  }
+
+  /** Money may have come in for this deposit. A second press finds the first at it, and ends there. */
+  async #settle(): Promise<true> {
+    const details = this.details.read()
+    await settleBalance(details.account.acctId, neededFor(details), () => {
+      if (this.#questions.isOnShow) this.details.listAccounts()
+    })
+    this.#areBalancesKnown = !areBalancesStale()
+    return true
   }
 
   #missingTicks(): Problem[] {

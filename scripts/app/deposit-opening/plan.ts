@@ -1,4 +1,6 @@
 import { type AccountRecord, formatPaise, messageText, type Paise, readPaise, typedPaise } from '#core'
+import { spendable } from '../shared/accounts/own'
+import { amountAbove } from '../shared/orders/amount'
 import { type Problem, somethingMissing } from '../shared/orders/kit'
 import type { DepositType, Instruction, Product, TenureMode } from './product'
 
@@ -44,13 +46,14 @@ export function amountProblem(amount: string): Problem | undefined {
   return paise >= twoCrore ? { code: 'FD_STAFF_INFO', fields: [fields.amount] } : undefined
 }
 
-/** The bank compares whole rupees; of an unknown balance nothing is too much. */
-export function balanceProblem({ account, amount }: Details): Problem | undefined {
-  const rupees = (paise: Paise): number => Math.trunc(paise / 100)
-  const [available = Infinity, wanted = 0] = [readPaise(account.avlBal), typedPaise(amount)]
-  if (rupees(available) >= rupees(wanted)) return undefined
-  return { ...wrong('POPMSG_ID_119', fields.amount), detail: formatPaise(wanted - available) }
+/** What the account must have: the bank compares whole rupees. */
+export function neededFor({ amount }: Pick<Details, 'amount'>): Paise {
+  const paise = typedPaise(amount) ?? 0
+  return paise - (paise % 100)
 }
+
+export const balanceProblem = (details: Details): Problem | undefined =>
+  amountAbove(spendable(details.account.acctId), neededFor(details), fields.amount, wrong('POPMSG_ID_119'))[0]
 
 const units = {
   DAYS: { word: 'POPMSG_ID_378', below: 'ERR_OND_TNRDAYLESS', above: 'ERR_OND_TNRDAYGRTR' },

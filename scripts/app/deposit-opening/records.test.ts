@@ -4,7 +4,8 @@ import { declarationProblem, undeclared } from './declaration'
 import { balanceProblem, boundsProblem, type Details, type Plan, tenureProblem } from './plan'
 import { instructionsFor, productKey } from './product'
 
-Object.assign(globalThis, { morvane: { data: {} } })
+const accounts = { SavingsAccount: [{ acctId: '1', avlBal: '100.60' }], CurrentAccount: [] }
+Object.assign(globalThis, { morvane: { data: {} }, gCustomerContext: { refreshFlag: false, ...accounts } })
 
 test('the products on offer follow the account before the customer’s age', () => {
   const cases = [
@@ -28,7 +29,7 @@ test('a product’s flags say what may happen at maturity; on Form 60 it is paid
 
 test('amount and tenure meet the balance in whole rupees, and those bounds that the product has', () => {
   const product = { MIN_AMT: '1000', MAX_AMT: '', MIN_TENOR_MONTHS: '6', MAX_TENOR_MONTHS: '12', MAX_TENOR_DAYS: '' }
-  const usual = { product, mode: 'months', paise: 1_000_00, months: '12', days: '0', account: { avlBal: '100.60' } }
+  const usual = { product, mode: 'months', paise: 1_000_00, months: '12', days: '0', account: { acctId: '1' } }
   const plan = (own: object): Plan & Details => ({ ...usual, ...own }) as unknown as Plan & Details
   const cases = [
     [balanceProblem, { amount: '100.90' }, undefined],

@@ -2,7 +2,7 @@ import { literal, onceBalanceIsIn, readPaise, receiptStamp, setShown, setText, s
 import { accountFacts } from '../shared/accounts/own'
 import { Stages } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
-import { rupees } from '../shared/money/rupees'
+import { availableRupees, rupees } from '../shared/money/rupees'
 import { addressOf, type Nomination, type Party } from '../shared/nominee/kit'
 import type { Figures } from './figures'
 import type { Plan } from './plan'
@@ -134,7 +134,7 @@ export function showReceipt({ type, account, paise }: Plan, accountNo: string, i
   showFigures(undefined)
   showFacts({
     number: type === 'TD' ? `${accountNo}-1` : accountNo,
-    balance: isBalanceKnown ? rupees((readPaise(account.avlBal) ?? 0) - paise) : '',
+    balance: isBalanceKnown ? availableRupees(account, paise) : '',
     time: receiptStamp(),
   })
   onceBalanceIsIn(account.acctId, byId(pageId), (balance) => showFacts({ balance: `₹${balance}` }))

@@ -16,6 +16,10 @@ async function open(): Promise<void> {
   if (await road.open()) setText('DispatchFlag', shownAddress())
 }
 
+async function submit(): Promise<void> {
+  if (await form.settle()) await road.proceed(form.entry)
+}
+
 const app = screenOps(
   {
     ...shared,
@@ -26,7 +30,7 @@ const app = screenOps(
     termspopDD: (): void => void road.terms?.open(),
     termsOKDD: (): void => road.terms?.agree(),
     termsCancelDD: (): void => road.terms?.decline(),
-    submitdemanddraft_method: (): void => void road.proceed(form.entry),
+    submitdemanddraft_method: (): void => void submit(),
     closeDemandDraft: (): void => road.leave(),
   },
   { window: { backPressed: shared.backPresssed_DIY } },

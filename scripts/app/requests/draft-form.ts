@@ -1,15 +1,18 @@
-import { type AccountRecord, askList, type Paise, readPaise, setShown, setText } from '#core'
+import { type AccountRecord, Alone, askList, setShown, setText } from '#core'
 import { showFieldError } from '#morvane'
+import { ownAccount } from '../shared/accounts/own'
 import { Picker, Questions } from '../shared/controls/kit'
 import { addressOnRecord } from '../shared/details/address'
-import { rupees } from '../shared/money/rupees'
-import type { DraftEntry } from './draft-rules'
+import { availableRupees } from '../shared/money/rupees'
+import { settleBalance } from '../shared/orders/debit'
+import { type DraftEntry, neededFor } from './draft-rules'
 
 /** What a draft needs beside its account. */
 export class DraftForm {
   readonly branches = new Picker<{ readonly branch: string }>('DDPayableLocation')
   readonly #questions = new Questions('DDPayableLocation')
-  #available: Paise | undefined
+  readonly #alone = new Alone()
+  #account = ''
 
   get entry(): DraftEntry {
     const { getElemValue } = morvane.data
@@ -18,7 +21,6 @@ export class DraftForm {
       payee: getElemValue('FavBenefiName'),
       branch: this.branches.chosen?.branch ?? '',
       address: addressOnRecord(),
-      available: this.#available,
     }
   }
 
@@ -31,10 +33,23 @@ export class DraftForm {
   }
 
   follow(account: AccountRecord | undefined): void {
-    this.#available = readPaise(account?.avlBal)
-    if (this.#available !== undefined) setText('draftBalance', rupees(this.#available))
-    setShown('draftBalanceLine', this.#available !== undefined)
+    this.#account = account?.acctId ?? ''
+    this.#showBalance()
     // "Not enough money" was said of the other account.
     showFieldError('DDAmount', '')
+  }
+
+  /** Before the check: money may have come in for this draft. A second press finds the first at it, and ends here. */
+  settle = (): Promise<boolean | undefined> =>
+    this.#alone.run(async () => {
+      await settleBalance(this.#account, neededFor(this.entry), () => this.#showBalance())
+      return true
+    })
+
+  #showBalance(): void {
+    const account = ownAccount(this.#account)
+    const balance = account ? availableRupees(account) : ''
+    setText('draftBalance', balance)
+    setShown('draftBalanceLine', balance !== '')
   }
 }

@@ -1,4 +1,5 @@
 import { editedAmount, formatPaise, type Paise } from '#core'
+import { spendable } from '../shared/accounts/own'
 import { caseBySubject, caseCall, judgeCase } from '../shared/cases/case'
 import { rupees } from '../shared/money/rupees'
 import { type Problem, readAmount } from '../shared/orders/kit'
@@ -20,8 +21,6 @@ interface Draft {
 }
 export interface DraftEntry extends Draft {
   readonly typed: string
-  /** Unless the bank has not told it: then the bank decides. */
-  readonly available: Paise | undefined
 }
 export interface DraftOrder extends Draft, OfAccount {
   readonly amount: Paise
@@ -39,11 +38,14 @@ const lacking = ({ account, typed, branch, payee, address }: DraftEntry & OfAcco
     DispatchFlag: address,
   })
 
-function checkAmount({ typed, available }: DraftEntry): Problem[] {
-  const amount = readAmount(typed) ?? 0
+/** The bank takes its charges from the same account: a draft for all that is there leaves nothing for them. */
+export const neededFor = ({ typed }: DraftEntry): Paise => (readAmount(typed) ?? 0) + 1
+
+function checkAmount(entry: DraftEntry & OfAccount): Problem[] {
+  const amount = readAmount(entry.typed) ?? 0
   const refused = (text: string): Problem[] => [{ code: 'BA-COM-ERROR', text, fields: ['DDAmount'] }]
   if (amount < least || amount > mostInADay) return refused('POPMSG_ID_465')
-  return available === undefined || amount < available ? [] : refused('POPMSG_Bal_Insuff')
+  return neededFor(entry) > spendable(entry.account) ? refused('POPMSG_Bal_Insuff') : []
 }
 
 /** Ordering a demand draft, which is sent to the address on record. */
@@ -61,7 +63,7 @@ export const draftRules: RequestRules<DraftEntry, DraftOrder> = {
     return missing.length ? missing : checkAmount(entry)
   },
   terms: 'DemandDraftTC',
-  freeze: ({ typed, available: _available, ...draft }) => ({ ...draft, amount: readAmount(typed)! }),
+  freeze: ({ typed, ...draft }) => ({ ...draft, amount: readAmount(typed)! }),
   facts: ({ amount, branch, payee }) => ({
     name: gCustomerContext.name,
     amount: rupees(amount),

@@ -92,12 +92,12 @@ export class Enrolment {
     await this.form.load()
   }
 
-  toDetails(): void {
-    if (this.form.payment()) this.#show('details')
+  async toDetails(): Promise<void> {
+    if (await this.form.payment()) this.#show('details')
   }
 
   async submit(): Promise<void> {
-    const payment = this.#paid ? undefined : this.form.payment()
+    const payment = this.#paid ? undefined : await this.form.payment()
     if (!payment) return
     await this.#pending.prepare({ ...payment, typed: typedNominee() }, (application) => {
       if (!this.#page.isConnected) return

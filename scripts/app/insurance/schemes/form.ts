@@ -12,8 +12,10 @@ import {
 import { showFieldError } from '#morvane'
 import { Picker, Questions, showAwaited } from '../../shared/controls/kit'
 import { askAccountType } from '../../shared/deposits/product-match'
-import { accountNote, noteOn, spendable } from '../../shared/accounts/own'
+import { accountNote, noteOn, ownAccount, spendable } from '../../shared/accounts/own'
+import { availableAmount } from '../../shared/money/rupees'
 import { askNomineeRecord, askRelations } from '../../shared/nominee/kit'
+import { settleBalance } from '../../shared/orders/debit'
 import { tell } from '../../shared/orders/kit'
 import { restrictionOf } from '../../shared/transfers/debit-checks'
 import { askPremium, eligibleAccounts } from './application'
@@ -93,11 +95,13 @@ export class SchemeForm {
   }
 
   /** Whether the chosen account can pay a known premium. The customer is told what is lacking. */
-  payment(): Omit<Entry, 'typed'> | undefined {
+  async payment(): Promise<Omit<Entry, 'typed'> | undefined> {
     const [account, premium] = [this.#account, this.#premium]
     if (!this.#accounts.check()) return undefined
     if (!premium) void tell({ code: 'BA-COM-ERROR', text: 'SCHEME_NO_PREMIUM' })
-    else if (account && this.#coversPremium(account)) return { account, premium }
+    else if (account && (await this.#coversPremium(account)) && account === this.#account)
+      // With what it holds now.
+      return { account: ownAccount(account.acctId) ?? account, premium }
     return undefined
   }
 
@@ -112,7 +116,7 @@ export class SchemeForm {
 
   /** The account may be debited: on to its nominee. */
   async #getOwnDtls(account: AccountRecord): Promise<void> {
-    if (!this.#coversPremium(account)) return
+    if (!(await this.#coversPremium(account)) || account !== this.#accounts.chosen?.account) return
     const { acctId } = account
     const found = await this.#accountQuestions.ask(async () => {
       const recorded = await askNomineeRecord(acctId, /^[34]/.test(acctId) ? '' : '0')
@@ -127,9 +131,11 @@ export class SchemeForm {
   }
 
   /** Who cannot pay is told, and returns to the menu. */
-  #coversPremium({ acctId }: AccountRecord): boolean {
-    const { checksBalance } = this.rules
-    const isShort = checksBalance && spendable(acctId) < (readPaise(this.#premium?.premium) ?? 0)
+  async #coversPremium({ acctId }: AccountRecord): Promise<boolean> {
+    const premium = readPaise(this.#premium?.premium) ?? 0
+    if (this.rules.checksBalance) await settleBalance(acctId, premium, () => this.#showBalance(ownAccount(acctId)))
+    if (!this.#accountQuestions.isOnShow) return false
+    const isShort = this.rules.checksBalance && premium > spendable(acctId)
     if (isShort) void tell({ code: 'BA_COM_ERROR', text: 'POPMSG_Bal_Insuff' }).then(this.leave)
     return !isShort
   }
@@ -140,7 +146,8 @@ export class SchemeForm {
   }
 
   #showBalance(account: AccountRecord | undefined): void {
-    setShown('fgp_avlBal_main', account !== undefined)
-    setText('avlBalance', shownRupees(account?.avlBal ?? 0))
+    const balance = account ? availableAmount(account) : ''
+    setShown('fgp_avlBal_main', balance !== '')
+    setText('avlBalance', balance)
   }
 }

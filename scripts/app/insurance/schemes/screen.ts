@@ -15,7 +15,7 @@ const schemeOps = {
   redirectToProductFeatures: (): void => enrolment.form.openFeatures(),
   populateAccList: (): void => enrolment.form.openAccounts(),
   onClickAcctList: (row: HTMLElement): void => void enrolment.form.pick(row),
-  fnNextToDetails: (): void => enrolment.toDetails(),
+  fnNextToDetails: (): void => void enrolment.toDetails(),
 
   validateNomineeName: (field: HTMLInputElement): void => takeOnly(field, 'A-Za-z '),
   validateAddressNom: (field: HTMLTextAreaElement): void => takeOnly(field, 'A-Za-z0-9 ./,-'),

@@ -37,7 +37,7 @@ const stateOf = ({ crntSts, crntStsDesc }: AccountRecord): string | undefined =>
   states[crntSts] ? literal(states[crntSts]) : crntStsDesc
 
 /** The bank does not name every product. */
-const joined = (...parts: readonly (string | false | undefined)[]): string => parts.filter(Boolean).join(' · ')
+export const joined = (...parts: readonly (string | false | undefined)[]): string => parts.filter(Boolean).join(' · ')
 
 /** Below the number in an `AccountPicker`: the title, and a state that is not the regular one. */
 export const noteOn = (account: AccountRecord): string =>

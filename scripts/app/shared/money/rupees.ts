@@ -17,6 +17,16 @@ export function amountIn(sent: ReplyText): string {
   return amount === undefined ? text : formatPaise(amount)
 }
 
-/** What an account has to spend, as the lists of accounts show it. */
-export const availableRupees = ({ avlBal }: { readonly avlBal: string | number }): string =>
-  rupees(readPaise(avlBal) ?? 0)
+interface Spendable {
+  /** The bank does not tell it of every account. */
+  readonly avlBal?: string | number
+}
+/** What an account has to spend, or has left of it once `spent` is gone. Empty where nobody knows. */
+export function availableAmount({ avlBal }: Spendable, spent: Paise = 0): string {
+  const balance = readPaise(avlBal)
+  return balance === undefined ? '' : formatPaise(balance - spent)
+}
+export function availableRupees(account: Spendable, spent?: Paise): string {
+  const amount = availableAmount(account, spent)
+  return amount && `₹${amount}`
+}

@@ -11,7 +11,7 @@ export const amountBelow = (least: Paise, typed: string, field: string, notice: 
   (readAmount(typed) ?? 0) < least ? [{ ...notice, fields: [field] }] : []
 
 /** More than there is: the notice ends with what is missing. */
-export function amountAbove(available: Paise, amount: Paise, field: string): readonly Problem[] {
+export function amountAbove(available: Paise, amount: Paise, field: string, notice = noMoney): readonly Problem[] {
   const missing = amount - available
-  return missing > 0 ? [{ ...noMoney, detail: formatPaise(missing), fields: [field] }] : []
+  return missing > 0 ? [{ ...notice, detail: formatPaise(missing), fields: [field] }] : []
 }

@@ -24,9 +24,9 @@ export function doubtsBalance(account: string, amount: Paise): boolean {
   return isShort
 }
 
-/** The same for a page whose list of accounts need not be painted anew. */
-export async function settleBalance(account: string, amount: Paise): Promise<void> {
-  if (doubtsBalance(account, amount)) await renewBalances()
+/** The same, and fetches them; `paint` shows those that are new. */
+export async function settleBalance(account: string, amount: Paise, paint = (): void => {}): Promise<void> {
+  if (doubtsBalance(account, amount)) await renewBalances({ paint })
 }
 
 /** Why the customer may not pay from this account: it is not theirs, or they only hold a mandate over it. */

@@ -2,11 +2,9 @@ import {
   type AccountRecord,
   areBalancesStale,
   type DebitAccount,
-  formatPaise,
   type MandateService,
   passesMandateGate,
   payingAccounts,
-  readPaise,
   replaceContent,
   setShown,
 } from '#core'
@@ -14,6 +12,7 @@ import { showFieldError } from '#morvane'
 import { spendable } from '../accounts/own'
 import { byId } from '../controls/parts'
 import { Picker } from '../controls/picker'
+import { availableAmount } from '../money/rupees'
 import { amountAbove } from '../orders/amount'
 import { debitAccounts, doubtsBalance } from '../orders/debit'
 import { tellProblems } from '../orders/notice'
@@ -125,12 +124,12 @@ export class PayingAccount {
   }
 
   /**
-   * What the account holds after this payment. Empty where an earlier order may be missing from its balance, or where
-   * that was fetched anew.
+   * What the account holds after this payment. Empty where nobody knows, where an earlier order may be missing from its
+   * balance, or where that was fetched anew.
    */
   balanceAfter(from: DebitAccount, amount: number): string {
     const isKnown = !this.#areStale && from === this.chosen
-    return isKnown ? formatPaise((readPaise(from.avlBal) ?? 0) - amount) : ''
+    return isKnown ? availableAmount(from, amount) : ''
   }
 
   #mayPay({ acctId }: Line, moment: 'choice' | 'check'): Promise<boolean> {

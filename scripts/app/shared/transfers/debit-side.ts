@@ -3,17 +3,16 @@ import {
   areBalancesStale,
   type DebitAccount,
   type Deck,
-  formatPaise,
   literal,
   publish,
-  readPaise,
   startDeck,
   takeContent,
   whileBusy,
 } from '#core'
 import { showFieldError } from '#morvane'
-import { holderName, ownAccount } from '../accounts/own'
+import { holderName, joined, ownAccount } from '../accounts/own'
 import { Picker } from '../controls/picker'
+import { availableAmount, availableRupees } from '../money/rupees'
 import { debitAccounts, mandateRefusal } from '../orders/debit'
 import { tell, tellRefusal } from '../orders/notice'
 import { brokenResidence } from '../payees/checks'
@@ -23,7 +22,6 @@ import { restrictionOf } from './debit-checks'
 import { typedFields } from './typed-fields'
 
 const cards = 'fgp_fromacc_list_ul'
-export const balanceOf = ({ avlBal }: DebitAccount): string => formatPaise(readPaise(avlBal) ?? 0)
 const kindOf = ({ acctTp }: Pick<DebitAccount, 'acctTp'>): string =>
   literal(acctTp === 'SA' ? 'LIT_SAVINGS_ACCOUNT' : 'LIT_CURRENT_ACCOUNT')
 /** What tells the account from the others of a list. */
@@ -32,7 +30,7 @@ export function titleOf(account: DebitAccount): string {
   return own ? accountTitle(own) : kindOf(account)
 }
 /** The same with what it has to spend, below its number in a list. */
-export const debitNote = (account: DebitAccount): string => `${titleOf(account)} · ₹${balanceOf(account)}`
+export const debitNote = (account: DebitAccount): string => joined(titleOf(account), availableRupees(account))
 
 interface Line {
   readonly AccNb: string
@@ -114,7 +112,7 @@ export class DebitSide {
     this.#offered = accounts
     morvane.data.scrdata.accounts = accounts.map((account) => ({
       acctId: account.foracid,
-      avlBal: balanceOf(account),
+      avlBal: availableAmount(account),
       clntSrchNm: holderName(account.foracid),
       acctTp: titleOf(account),
     }))

@@ -20,7 +20,7 @@ export {
   withinBalance,
 } from './checks'
 export { type ClearingMode, clearingModes, clearingOrder, judgeClearing, withSenderIfsc } from './clearing-order'
-export { balanceOf, titleOf } from './debit-side'
+export { titleOf } from './debit-side'
 export { leaveForTransfers, leaveWithoutAccounts } from './exits'
 export { countFavourites, saveFavourite } from './favourites'
 export {

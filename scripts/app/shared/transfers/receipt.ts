@@ -4,13 +4,13 @@ import {
   isWithinProduct,
   messageText,
   onceBalanceIsIn,
-  readPaise,
   receiptStamp,
   replaceContent,
   say,
   setShown,
 } from '#core'
 import { closePanel, openPanel } from '#morvane'
+import { availableAmount } from '../money/rupees'
 import type { CreditSide, Transfer, TransferRules } from './contract'
 import { favouritePanel, hasRoomForFavourite, saveFavourite } from './favourites'
 import { favouriteOf } from './request'
@@ -65,12 +65,12 @@ export class Receipt<To extends CreditSide> {
     write('Acno_Succ', to.account)
     write('Acno_From', from.foracid)
     write('succ_bankadd', from.bankAddress)
-    write('Bal_Trxn', formatPaise((readPaise(from.avlBal) ?? 0) - amount))
-    setShown('balanceAfter', isBalanceKnown)
-    onceBalanceIsIn(from.foracid, document.getElementById('balanceAfter')!, (balance) => {
+    const writeBalance = (balance: string): void => {
       write('Bal_Trxn', balance)
-      setShown('balanceAfter', true)
-    })
+      setShown('balanceAfter', balance !== '')
+    }
+    writeBalance(isBalanceKnown ? availableAmount(from, amount) : '')
+    onceBalanceIsIn(from.foracid, document.getElementById('balanceAfter')!, writeBalance)
     setShown('favouriteicon', isWithinProduct('UIUX_FavouriteTransaction'))
     write('succ_comment', remarks)
     write('Date_Times', receiptStamp())

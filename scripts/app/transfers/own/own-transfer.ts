@@ -1,7 +1,8 @@
 import { type DebitAccount, messageText, refuse, say, setShown, shownAmount, takeContent } from '#core'
 import { screenView } from '#morvane'
 import { searchFor } from '../../shared/controls/kit'
-import { balanceOf, type CreditSide, leaveWithoutAccounts, titleOf, TransferFlow } from '../../shared/transfers/kit'
+import { availableAmount } from '../../shared/money/rupees'
+import { type CreditSide, leaveWithoutAccounts, titleOf, TransferFlow } from '../../shared/transfers/kit'
 import type { ownTransferData } from '../../../../screens/transfers/own-data'
 import { ownRules } from './own-rules'
 import { readStoredOrder, type StoredOrder } from '../favourites/stored-order'
@@ -13,7 +14,7 @@ const longList = 8
 
 const rowOf = (account: DebitAccount): Record<string, string> => ({
   AccNum: account.foracid,
-  AvlBal: balanceOf(account),
+  AvlBal: availableAmount(account),
   AccType: account.acctTp,
   AccName: titleOf(account),
 })
