@@ -14,20 +14,26 @@ const declaration = (values: Declaration['values'], amount = '100', isAssessed =
   incomes: [{ account: '3', amount, field: 'income_0' }],
 })
 
-test('a form passes when it is whole and its income is within the limit', () => {
-  for (const [entry, limit, fault] of [
-    [declaration({ agg_income: '900' }), '1000', undefined],
+test('a form passes when it is whole and its income is within the limit, or names all that it lacks', () => {
+  for (const [entry, limit, ...faults] of [
+    [declaration({ agg_income: '900' }), '1000'],
     [declaration({ agg_income: '900.01' }), '1000', 'FORM15GH_AMT_EXCEED1000'],
-    [declaration({ agg_income: '900.01' }), undefined, undefined],
-    [declaration({ area: ' ', est_income: '' }), '1000', 'form15g_area'],
+    [declaration({ agg_income: '900.01' }), undefined],
     [declaration({ mobile: '91980000' }), '1000', 'form15g_mobile'],
-    [declaration({}, '100', true), '1000', 'form15g_assessment_year_opener'],
     [declaration({ agg_income: '9.9.9' }), '1000', 'form15g_agg_income'],
-    [declaration({}, '2,000'), '1000', 'income_0'],
-  ] as const) {
-    const [problem] = validateScreen(entry, limit)
-    assert.equal(problem?.fields?.[0] ?? problem?.code, fault)
-  }
+    [
+      declaration({ area: ' ', est_income: '', agg_income: '2000' }, '2,000', true),
+      '1000',
+      'form15g_area',
+      'form15g_assessment_year_opener',
+      'form15g_est_income',
+      'income_0',
+    ],
+  ] as const)
+    assert.deepEqual(
+      validateScreen(entry, limit).flatMap(({ fields, code }) => fields ?? code),
+      faults,
+    )
 })
 
 test('form and limit go by age', () => {

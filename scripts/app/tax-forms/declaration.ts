@@ -15,39 +15,45 @@ export interface Declaration {
 export const plainAmount = (text: string): Paise | undefined =>
   text.includes(',') ? undefined : typedPaise(text.trim())
 
-const missing = (field: string | undefined): readonly Problem[] =>
-  field ? [{ code: 'FORM15G15H_FIELD_NOT_EMPTY', fields: [field], missing: true }] : []
+const missing = (fields: readonly string[]): readonly Problem[] =>
+  fields.length ? [{ code: 'FORM15G15H_FIELD_NOT_EMPTY', fields, missing: true }] : []
 
 export function validateBasics({ form, values }: Declaration): readonly Problem[] {
   const { mobile = '' } = values
-  const empty = form.basicFields.find((field) => !values[field]?.trim() || (field === 'mobile' && isNoMobile(mobile)))
-  if (empty) return missing(fieldId(form, empty))
-  const isReachable = !form.basicFields.includes('mobile') || isMobileNumber(mobile)
-  return isReachable ? [] : [{ code: 'BA-COM-ERROR', text: 'POPMSG_ID_126', fields: [fieldId(form, 'mobile')] }]
+  const empty = form.basicFields.filter((field) => !values[field]?.trim() || (field === 'mobile' && isNoMobile(mobile)))
+  const isReachable = !form.basicFields.includes('mobile') || empty.includes('mobile') || isMobileNumber(mobile)
+  return [
+    ...missing(empty.map((field) => fieldId(form, field))),
+    ...(isReachable ? [] : [{ code: 'BA-COM-ERROR', text: 'POPMSG_ID_126', fields: [fieldId(form, 'mobile')] }]),
+  ]
 }
 
 /** An amount that cannot be read is as good as none. */
 export function validateIncomes({ form, values, isAssessed }: Declaration): readonly Problem[] {
   const [year, ...figures] = incomeFields
-  if (isAssessed && !values[year]) return missing(`${fieldId(form, year)}_opener`)
-  const unread = figures.find((field) => plainAmount(values[field] ?? '') === undefined)
-  return missing(unread && fieldId(form, unread))
+  const unread = figures.filter((field) => plainAmount(values[field] ?? '') === undefined)
+  return missing([
+    ...(isAssessed && !values[year] ? [`${fieldId(form, year)}_opener`] : []),
+    ...unread.map((field) => fieldId(form, field)),
+  ])
 }
 
 export const depositIncome = ({ incomes }: Declaration): Paise =>
   incomes.reduce((sum, { amount }) => sum + (plainAmount(amount) ?? 0), 0)
 
-/** `limit`: in rupees, as the bank writes it. Where it has named none, any total passes. */
-function incomeValidation(declaration: Declaration, limit: string | undefined): readonly Problem[] {
-  const unread = declaration.incomes.find(({ amount }) => !plainAmount(amount))
-  if (unread) return missing(unread.field)
+/** All that is wrong with the whole form. `limit`: in rupees; where the bank has named none, any total passes. */
+export function validateScreen(declaration: Declaration, limit: string | undefined): readonly Problem[] {
+  const unread = declaration.incomes.filter(({ amount }) => !plainAmount(amount))
+  const problems = [
+    ...validateBasics(declaration),
+    ...validateIncomes(declaration),
+    ...missing(unread.map(({ field }) => field)),
+  ]
   const total = depositIncome(declaration) + (plainAmount(declaration.values.agg_income ?? '') ?? 0)
-  return limit && total > Number(limit) * 100 ? [{ code: `FORM15GH_AMT_EXCEED${limit}` }] : []
+  const isTooMuch = limit && total > Number(limit) * 100
+  // The total counts once every amount is there.
+  return problems.length || !isTooMuch ? problems : [{ code: `FORM15GH_AMT_EXCEED${limit}` }]
 }
-
-/** The first thing that is wrong with the whole form. */
-export const validateScreen = (declaration: Declaration, limit: string | undefined): readonly Problem[] =>
-  [...validateBasics(declaration), ...validateIncomes(declaration), ...incomeValidation(declaration, limit)].slice(0, 1)
 
 /** Each band reads "youngest|oldest|limit". */
 export const limitFor = (age: number, bands: readonly string[]): string | undefined =>
