@@ -123,10 +123,10 @@ test('digits of every Indian script count as their values, in whatever takes num
   const next = new Date().getFullYear() + 1
   for (const [screen, id, typed, shown] of [
     ['UIUX_CreateSI', 'payeestartdate', `०५-०१-${next}`, `05-Jan-${next}`],
-    ['UIUX_TransferWithinQFT', 'othermobilenumber', '೯೯೦೦೧೧೨೨೩೩', '919900112233'],
     ['UIUX_TrackPendingStatus', 'msgBdy_1__csId', '५१०೦௧', '51001'],
     ['UIUX_ManageBeneficiary', 'payeeSearch', '೯೧೮೨', '9182'],
     ['UIUX_ChequeEnquiry', 'CE_ChequeNo', '௧௨௩', '123'],
+    ['UIUX_TransferWithinQFT', 'othermobilenumber', '೯೯೦೦೧೧೨೨೩೩', '919900112233'],
   ] as const) {
     await open(page, screen)
     await typeByKeys(page, { [id]: typed })
@@ -134,12 +134,14 @@ test('digits of every Indian script count as their values, in whatever takes num
     assert.equal(await page.getAttribute(`#${id}`, 'aria-invalid'), null, id)
   }
 
-  await page.press('#CE_ChequeNo', 'Home')
+  await page.click('#amt')
+  await page.keyboard.type('௧௨௩')
+  await page.press('#amt', 'Home')
   await page.keyboard.type('௪५')
-  assert.equal(await page.inputValue('#CE_ChequeNo'), '45123', 'the caret stays where the customer types')
+  assert.equal(await page.inputValue('#amt'), '45123', 'the caret stays where the customer types')
   const keyboard = await page.context().newCDPSession(page)
   await keyboard.send('Input.imeSetComposition', { text: '६', selectionStart: 1, selectionEnd: 1 })
-  assert.equal(await page.inputValue('#CE_ChequeNo'), '45६123', 'what the keyboard still composes is its own')
+  assert.equal(await page.inputValue('#amt'), '45६123', 'what the keyboard still composes is its own')
   await keyboard.send('Input.insertText', { text: '६७' })
-  assert.equal(await page.inputValue('#CE_ChequeNo'), '4567123')
+  assert.equal(await page.inputValue('#amt'), '4567123')
 })

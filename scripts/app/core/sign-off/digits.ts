@@ -1,5 +1,3 @@
-import { plainDigits } from '../page/formats/kit'
-
 /** The customer's digits on the page on display: one field on the phone, or one box a digit. */
 export interface Entry {
   readonly read: () => string
@@ -65,7 +63,7 @@ export function listenToBoxes(): void {
   document.addEventListener('input', (event) => {
     const box = event.target
     if (!isBox(box)) return
-    box.value = /\d/.exec(plainDigits(box.value))?.[0] ?? ''
+    box.value = /\d/.exec(box.value)?.[0] ?? ''
     if (box.value) step(box, 1)
     else if (event.inputType?.startsWith('delete')) step(box, -1)
   })

@@ -62,15 +62,20 @@ const numberFields =
 const takesNumbers = (target: EventTarget | null): target is HTMLInputElement =>
   target instanceof HTMLInputElement && target.matches(numberFields)
 
+const hasOtherDigits = (text: string | null): boolean => text !== null && plainDigits(text) !== text
+
 /** They show 0 to 9 whatever script the digits are typed in, before their page hears of it. */
-function showPlainDigits({ target, isComposing }: InputEvent): void {
-  if (takesNumbers(target) && !isComposing) correct(target, plainDigits)
+function showPlainDigits(event: InputEvent): void {
+  const { target, data, isComposing } = event
+  // What a keyboard composes is its own until it is done: digits that a page turned meanwhile would come twice.
+  if (isComposing && hasOtherDigits(data)) event.stopImmediatePropagation()
+  else if (!isComposing && takesNumbers(target)) correct(target, plainDigits)
 }
 
-/** What a keyboard composes is its own until it is done, and no other event follows. */
+/** The page hears of them now: no other event follows. */
 function takeComposed({ target, data }: CompositionEvent): void {
-  if (!takesNumbers(target) || plainDigits(target.value) === target.value) return
-  target.dispatchEvent(new InputEvent('input', { bubbles: true, inputType: 'insertText', data }))
+  if (hasOtherDigits(data))
+    target?.dispatchEvent(new InputEvent('input', { bubbles: true, inputType: 'insertText', data }))
 }
 
 export function listenToEntries(): void {
