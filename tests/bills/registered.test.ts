@@ -73,9 +73,9 @@ test('the web pays the part of a registered bill that was typed on the summary, 
   assert.equal(await page.inputValue('#BillerAmount'), '1,250.50')
   await press(page, 'Continue')
   await page.focus('#summ_partAmount')
-  await page.keyboard.press('Control+A')
-  await page.keyboard.type('9900000')
-  for (const _press of ['leaves the field', 'comes back to it']) {
+  for (const typed of ['9900000', '', '9900000']) {
+    await page.keyboard.press('Control+A')
+    await page.keyboard.type(typed)
     await press(page, 'Confirm with OTP')
     await isRefused(page, /not enough money/)
   }

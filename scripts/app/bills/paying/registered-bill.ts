@@ -148,7 +148,9 @@ export class RegisteredBill {
    */
   async changeAmount(field: HTMLInputElement): Promise<void> {
     morvane.app.formatNumberamount(field)
-    if (field.value === shownAmount(morvane.data.getElemValue(amountField))) return
+    const isSame = field.value === shownAmount(morvane.data.getElemValue(amountField))
+    // What was refused is checked anew once the customer has typed it again: the field says nothing of it any more.
+    if (isSame && (this.payment.isReady || field.ariaInvalid)) return
     morvane.data.setElemValue(amountField, field.value)
     const isDone = (await this.review(field.id)) || field.ariaInvalid
     if (!isDone && this.payment.step === 'summary') this.payment.edit()

@@ -63,6 +63,11 @@ export class PaymentFlow<Entry, Order extends Payment> {
     return this.#step
   }
 
+  /** The summary's order can be signed off. */
+  get isReady(): boolean {
+    return this.#pending.order !== undefined
+  }
+
   /** Shows the summary of what was entered. Otherwise the customer has been told what is wrong with it. */
   async review(entry: Entry): Promise<Order | undefined> {
     const order = await this.#pending.prepare(entry, (prepared) => this.#page.isConnected && this.#summarise(prepared))
@@ -92,7 +97,7 @@ export class PaymentFlow<Entry, Order extends Payment> {
   /** Has the order of the summary signed off, and shows how it ended. */
   async confirm(): Promise<void> {
     // An entry on the summary itself was refused.
-    if (!this.#pending.order) return focusFirstRefused()
+    if (!this.isReady) return focusFirstRefused()
     const ending = await this.#pending.confirm()
     if (!ending) return
     if (ending.outcome === 'accepted')
