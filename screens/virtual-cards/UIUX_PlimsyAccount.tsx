@@ -38,7 +38,9 @@ export default page({
       title={texts.instant}
       places={instantPlaces}
       back={on((app) => app.backEvent())}
-      holder={isPhone() && <Summary facts={[{ name: <span id="accname_0" />, value: rupees('rs_0') }]} />}
+      holder={
+        isPhone() && <Summary facts={[{ name: <span id="accname_0" />, value: rupees('rs_0'), optional: true }]} />
+      }
       nameTyped={on((app, self) => app.NameCheckfunc(self))}
       offers={{ otp: on((app) => app.sendOtp()), mpin: on((app) => app.sendMpin()), face: on((app) => app.sendfrs()) }}
       confirms={{
