@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { allAnswered, atBank, holdAnswer, openApp, read, sandbox, sent } from '../app'
-import { isRefused } from '../fields'
+import { isRefused, refusedFields } from '../fields'
 import { landed, openKeypad, press, signInOnWeb } from '../login/pages'
 import { finger, switchFingerprintOn } from '../login/phone'
 import { answerLost } from '../orders'
@@ -78,6 +78,8 @@ test('on the web a customer signs up by their details, and signs in with what th
   await read(page, /OTP/)
   await typeOtp(page, '123456')
 
+  await go(page, 'dbtCardDtls_password')
+  assert.deepEqual(await refusedFields(page), ['user_userName', 'user_pass', 'user_retypepass'])
   const passwords = ['#user_pass', '#user_retypepass']
   await page.fill('#user_userName', 'resident')
   await choose(page, passwords, ' Monsoon@24')

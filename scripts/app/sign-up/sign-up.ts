@@ -134,7 +134,10 @@ export class SignUp {
   async #createUser(customer: Recognised): Promise<boolean> {
     const userId = lmobile ? morvane.plugin.deviceId() : typedIn(this.road.places.userId)
     const fault = lmobile ? undefined : await whileBusy(() => whyNotFree(userId))
-    if (fault) return this.#refuse(fault.text ? { ...fault, field: this.road.places.userId } : fault)
+    if (fault) {
+      if (this.#stages.isOnShow) this.#secret.lacksSome()
+      return this.#refuse(fault.text ? { ...fault, field: this.road.places.userId } : fault)
+    }
     const entry = this.#stages.isOnShow && this.#secret.check()
     if (!entry) return false
     const call = creationCall(this.road, customer, { userId, secret: entry.wanted, reference: this.#reference })

@@ -17,7 +17,7 @@ export class NewSecret {
 
   /** The entry, or nothing: then the customer has been told what is wrong. */
   check(): SecretEntry | undefined {
-    if (this.#lacksSome()) return undefined
+    if (this.lacksSome()) return undefined
     const entry = { current: this.#read('current'), wanted: this.#read('wanted'), again: this.#read('again') }
     const fault = secretFault(entry, this.rules, (pin) => !morvane.app.mpinPasswordCriteriaCheck(pin))
     if (!fault) return entry
@@ -26,7 +26,7 @@ export class NewSecret {
   }
 
   /** Each field that was left empty says so, where the page has a place for it. */
-  #lacksSome(): boolean {
+  lacksSome(): boolean {
     const empty = this.#parts.flatMap((part) => (this.#read(part) ? [] : this.#fields(part).slice(0, 1)))
     const ids = empty.map(({ id }) => id).filter(saysItself)
     for (const id of ids) showFieldMissing(id)
