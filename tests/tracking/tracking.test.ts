@@ -15,16 +15,20 @@ async function listed(page: Page): Promise<string[]> {
 test('each list shows its own requests, and only an open ticket offers the call', async () => {
   const page = await arrive()
   const [own, closed, open] = await fileCases(page, '1:305:897', '50:309:919', '50:309:917')
-  await changeAtBank({ user, cases: { [closed!]: { status: 'Closed' }, [own!]: { opened: '2025-03-04T10:00:00' } } })
+  const cases = {
+    [closed!]: { status: 'Closed', opened: '2025-03-05T10:00:00' },
+    [own!]: { opened: '2025-03-04T10:00:00' },
+  }
+  await changeAtBank({ user, cases })
 
   await sandbox('next', { interface: 'getDigiCaseList', drop: true })
   await launch(page, 'UIUX_ServiceReqStatus')
   await read(page, /could not load your requests/)
   await press(page, 'Try again')
-  assert.deepEqual(await listed(page), [closed, open, own])
+  assert.deepEqual(await listed(page), [open, closed, own])
   assert.deepEqual(
     await page.locator('.tracked .dot:visible').evaluateAll((dots) => dots.map((dot) => dot.className)),
-    ['dot green', 'dot blue', 'dot blue'],
+    ['dot blue', 'dot green', 'dot blue'],
   )
 
   await launch(page, 'UIUX_DIYServiceReqStatus')
