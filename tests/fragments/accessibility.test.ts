@@ -25,7 +25,8 @@ for (const [layout, code] of [
         const markup = new DOMParser().parseFromString(await (await fetch(file)).text(), 'text/html')
         for (const hidden of markup.querySelectorAll('.dispnone, .viewhidden'))
           hidden.classList.remove('dispnone', 'viewhidden')
-        for (const place of markup.querySelectorAll('[data-text]')) place.textContent = 'A text of the bank'
+        for (const place of markup.querySelectorAll('[data-text], .amount > span:empty'))
+          place.textContent = 'A text of the bank'
         document.getElementById(loader.currdiv)!.replaceChildren(markup.querySelector('.rolepage')!)
       }, file)
       found.push(...(await barriers(page)).map((barrier) => `${file}: ${barrier}`))
