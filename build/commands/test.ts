@@ -8,6 +8,7 @@ import { findBrowser } from '../browser'
 import { deviceDays } from '../checks/clock'
 import { longComments } from '../checks/comments'
 import { importProblems } from '../checks/imports'
+import { unreadablePatterns } from '../checks/oldest-browsers'
 import type { Problem } from '../checks/problem'
 import { means } from '../checks/selection'
 import { problemsOf, tools } from '../checks/tools'
@@ -58,6 +59,7 @@ export async function run({ root, workplace, words: given }: Command): Promise<n
     check('comments', longComments(sources)),
     check("the bank's clock", deviceDays(sources)),
     check('words', replacedWords(sources)),
+    check('what the oldest browsers can read', unreadablePatterns(sources)),
     check('the page for the middleware', middlewarePageProblems(root, workplace)),
     check('pages', pageProblems(root, site)),
   ])

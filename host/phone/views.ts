@@ -38,7 +38,8 @@ async function draft(title: string, fields: Readonly<Record<string, unknown>>): 
 }
 
 async function pickDate(id: string): Promise<void> {
-  const day = Object.assign(document.createElement('input'), { type: 'date', className: 'input', ariaLabel: 'Date' })
+  const day = Object.assign(document.createElement('input'), { type: 'date', className: 'input' })
+  day.setAttribute('aria-label', 'Date')
   const isSet = await choose('Date', [['Set', true]], [day])
   const input = document.getElementById(id)
   if (!isSet || !day.value || !(input instanceof HTMLInputElement)) return

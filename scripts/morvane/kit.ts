@@ -25,7 +25,15 @@ export { drawPdf, readPdfPage } from '../ui/elements/pdf'
 export { startRangeSlider } from '../ui/elements/range-slider'
 export { writeDate } from '../ui/pickers/formats'
 export { readTypedDay, writeDay } from '../ui/pickers/typed-days'
-export { focusFirstRefused, markStep, saysItself, showFieldError, showFieldMissing, tieErrors } from '../ui/marks'
+export {
+  focusFirstRefused,
+  isRefused,
+  markStep,
+  saysItself,
+  showFieldError,
+  showFieldMissing,
+  tieErrors,
+} from '../ui/marks'
 export { markUnfit, refuseSigns } from '../ui/unfit'
 export { screenView } from './screen-data/view'
 export type { EnvelopeHeader, ServerCallback, ServerError, ServerStatus } from './server/contract'

@@ -19,6 +19,9 @@ export function showFieldError(id: string, text: string): void {
   if (place) write(place, text)
 }
 
+/** Whether a field says that something is wrong with it. */
+export const isRefused = (field: Element | null): boolean => field?.getAttribute('aria-invalid') === 'true'
+
 /** A line that came or went under a press would move what is pressed from under it: it waits for the press to end. */
 const waiting = new Map<Element, string>()
 let isPressed = false

@@ -19,7 +19,7 @@ const expiryOf = (date: ReplyText): string => readText(date).replace(/^\d\d(\d\d
 const inGroups = (number: string): string => number.replaceAll(' ', '').replace(/.{4}(?=.)/g, '$& ')
 
 export const wholeFace = ({ cardNb, embssNm1, embssNm2, expDt, CVV2 }: CardRecord): Face => ({
-  number: inGroups(readText(cardNb)).replace(/(?<= )XXXX(?= )/g, '****'),
+  number: inGroups(readText(cardNb)).replace(/ XXXX(?= )/g, ' ****'),
   name: [embssNm1, embssNm2].map(readText).filter(Boolean).join(' '),
   expiry: expiryOf(expDt),
   cvv: readText(CVV2),

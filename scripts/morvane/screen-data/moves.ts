@@ -119,7 +119,8 @@ export const showPageStyle2Controls: MorvaneData['showPageStyle2Controls'] = (id
     if (button instanceof HTMLInputElement) button.value = String(page)
     else button.textContent = String(page)
     button.classList.toggle('active', page === currpage)
-    button.ariaCurrent = page === currpage ? 'page' : null
+    if (page === currpage) button.setAttribute('aria-current', 'page')
+    else button.removeAttribute('aria-current')
   }
   for (const name of ['first', 'prev', 'next', 'last']) toggle(`fgp_${id}_${name}_btn`, totalpages > 0)
 }

@@ -1,5 +1,5 @@
 import { formatPaise, messageText, publish, replaceContent, reportFailure, rowOf, setShown, shownAmount } from '#core'
-import { ask, showFieldError, showFieldMissing } from '#morvane'
+import { ask, isRefused, showFieldError, showFieldMissing } from '#morvane'
 import { Questions } from '../../shared/controls/kit'
 import { PayingAccount, PaymentFlow, writeLines } from '../../shared/payments/kit'
 import { billService, dueOf } from './bill-order'
@@ -150,9 +150,9 @@ export class RegisteredBill {
     morvane.app.formatNumberamount(field)
     const isSame = field.value === shownAmount(morvane.data.getElemValue(amountField))
     // What was refused is checked anew once the customer has typed it again: the field says nothing of it any more.
-    if (isSame && (this.payment.isReady || field.ariaInvalid)) return
+    if (isSame && (this.payment.isReady || isRefused(field))) return
     morvane.data.setElemValue(amountField, field.value)
-    const isDone = (await this.review(field.id)) || field.ariaInvalid
+    const isDone = (await this.review(field.id)) || isRefused(field)
     if (!isDone && this.payment.step === 'summary') this.payment.edit()
   }
 

@@ -1,5 +1,5 @@
 import { correct, entryIn, inPlainSigns, isSecret, plainDigits } from '#core'
-import { refuseSigns } from '#morvane'
+import { isRefused, refuseSigns } from '#morvane'
 
 /** The element that a control cannot do without. */
 export function byId<Found extends HTMLElement = HTMLElement>(id: string): Found {
@@ -33,7 +33,7 @@ export const takeDigits = (field: HTMLInputElement): void => takeOnly(field, '0-
 
 /** Cuts what is too long. With a wrong sign in it, it stays whole: once corrected, it would lack its last ones. */
 export function takeFirst(field: HTMLInputElement, most: number): void {
-  if (!field.ariaInvalid) correct(field, (text) => text.slice(0, most))
+  if (!isRefused(field)) correct(field, (text) => text.slice(0, most))
 }
 
 export function partOf<Found extends HTMLElement = HTMLElement>(control: Element, selector: string): Found {

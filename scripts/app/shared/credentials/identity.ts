@@ -1,6 +1,6 @@
 import { format } from 'date-fns'
 import { daysAhead, isSecret, messageText, readTypedDay, refuseEntry } from '#core'
-import { focusFirstRefused, saysItself, showFieldError } from '#morvane'
+import { focusFirstRefused, isRefused, saysItself, showFieldError } from '#morvane'
 import { inputOf, typedIn } from '../controls/parts'
 import { Terms } from '../controls/terms'
 import type { Told } from './contract'
@@ -8,7 +8,7 @@ import { tell } from './tell'
 
 /** Leads to the first of these fields that says what is wrong with it; where none can, it is told. */
 export function refuseAt(ids: readonly string[], told: Told): undefined {
-  const refused = ids.filter((id) => document.getElementById(id)?.ariaInvalid)
+  const refused = ids.filter((id) => isRefused(document.getElementById(id)))
   if (refused.some(saysItself)) focusFirstRefused(refused)
   else void tell(told).then(() => focusFirstRefused(refused))
   return undefined

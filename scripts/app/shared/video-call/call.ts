@@ -75,7 +75,7 @@ export class VideoCall {
   #frame(token: string): void {
     const frame = Object.assign(document.createElement('iframe'), {
       id: 'iframeurl',
-      title: this.#box.ariaLabel ?? '',
+      title: this.#box.getAttribute('aria-label') ?? '',
       allow: 'camera;microphone;geolocation',
       src: `${callPage()}?jwtInfo=${encodeURIComponent(token)}`,
     })

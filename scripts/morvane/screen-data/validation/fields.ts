@@ -80,5 +80,6 @@ export const mark = (element: Element, isWrong: boolean): void => {
   const shown = markedBy(element)
   if (!shown) return
   shown.classList.toggle('input-error', isWrong)
-  shown.ariaInvalid = isWrong ? 'true' : null
+  if (isWrong) shown.setAttribute('aria-invalid', 'true')
+  else shown.removeAttribute('aria-invalid')
 }

@@ -36,6 +36,8 @@ export function blockControl(element: HTMLElement): void {
     element.setAttribute('disabled', 'disabled')
     element.style.pointerEvents = 'none'
     // A link knows no "disabled": the keyboard must not reach it either.
-    if (element.matches('a')) Object.assign(element, { tabIndex: -1, ariaDisabled: 'true' })
+    if (!(element instanceof HTMLAnchorElement)) return
+    element.tabIndex = -1
+    element.setAttribute('aria-disabled', 'true')
   }
 }

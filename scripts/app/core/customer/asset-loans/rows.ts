@@ -9,7 +9,7 @@ import { bankTime } from '../../page/formats/bank-time'
 /** "60 Months 0 Days" reads 60 Months; "1 Years 3 Months" stays whole. */
 const withoutZeros = (tenure: string | null | undefined): string =>
   readText(tenure)
-    .replace(/(?<![\d.])0+ *[a-z]+ */gi, '')
+    .replace(/([\d.]*) *[a-z]+ */gi, (part, count: string) => (/^0+$/.test(count) ? '' : part))
     .trim()
 
 export const loanRow = ({

@@ -19,7 +19,11 @@ const inFours = (number: string): string =>
 
 /** A card without a mask of the bank's still has to be told from the others. */
 const maskOf = ({ mskCardNb, cardNb }: CardRecord): string =>
-  readText(mskCardNb) || digitsOf(cardNb).replace(/(?<=\d{4})\d(?=\d{4})/g, 'X')
+  readText(mskCardNb) ||
+  digitsOf(cardNb).replace(
+    /^(\d{4})(\d+)(?=\d{4}$)/,
+    (_number, first: string, middle: string) => first + 'X'.repeat(middle.length),
+  )
 
 export const cardRow = (card: CardRecord): CardRow => ({
   cardNb: inFours(card.cardNb),
