@@ -21,6 +21,7 @@ export function writePages({ out, development }: SiteOptions, { pages, write }: 
       for (const language of languages) {
         const writing: Writing = { language, layout, ids: new Set([`scr_${page.screen}_main`]), problems: [] }
         const html = pageText(page, layout, language, write(page.view, writing), scripts)
+        if (!titleIn(page, language)) writing.problems.push(`The page has no title in "${language}"`)
         writeFileSync(join(out, 'screens', `${page.screen}_${layout}_${language}.html`), html)
         problems.push(
           ...[...writing.problems, ...unknownFields(definition, writing.ids)].map(
@@ -33,6 +34,9 @@ export function writePages({ out, development }: SiteOptions, { pages, write }: 
   return [...new Set(problems)]
 }
 
+/** A page is built without asking the compiler: what it demands may still be missing. */
+const titleIn = ({ title }: Partial<PageSource>, language: Language): string => title?.[language] ?? ''
+
 /** The page's last script has one fixed form, which the loader reads without running it. */
 function pageText(
   page: PageSource,
@@ -42,7 +46,7 @@ function pageText(
   scripts: readonly string[],
 ): string {
   const list = scripts.map((path, at) => `loader.jsfiles[${at}] = "${path}";\n`)
-  const about = `lang="${languageTag[language]}" data-layout="${layout}" data-page-title="${page.title[language]}"`
+  const about = `lang="${languageTag[language]}" data-layout="${layout}" data-page-title="${titleIn(page, language)}"`
   return `<div id="scr_${page.screen}_main" class="rolepage" ${about}>${body}</div>
 <script>
 loader.jsfiles = [];
