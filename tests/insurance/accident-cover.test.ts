@@ -57,6 +57,7 @@ test('the accident cover of a child’s nominee goes to its collection account, 
   const { cdtrAcctId, txnTp, amt, preventiveFRMReq } = RequestJson.initiateDigiOrderRequest.msgBdy.initiateOrderReq
   assert.deepEqual(Object.keys(RequestJson), ['initiateDigiOrderRequest'])
   assert.deepEqual([cdtrAcctId, txnTp, amt, preventiveFRMReq.avgTxnAmt], ['999900000020', '3', '20', '20'])
+  assert.equal(preventiveFRMReq.avlBal, String(10_000 - 20))
   assert.equal((await bodies<{ mailReq: { module: string } }>('SendMailtoAcc'))[0]?.mailReq.module, 'PMSBY')
 
   await press(page, 'Done')

@@ -120,6 +120,7 @@ test('the life cover is applied for, paid once and activated, and its certificat
     },
   })
   assert.deepEqual([preventiveFRMReq.avgTxnAmt, preventiveFRMReq.payeeName], ['41', name])
+  assert.equal(preventiveFRMReq.avlBal, String(10_000 - 395))
   same(Object.entries(preventiveFRMReq).slice(-4), [
     ['drAccountId', savings],
     ['cdtrAcctId', ''],
