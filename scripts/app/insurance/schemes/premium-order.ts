@@ -28,7 +28,7 @@ const transferred = (application: Application): string =>
   isDivided(application) ? application.premium.premiumTransfer : application.premium.premium
 
 /** What the fraud watch is told. */
-function GetPreventionCallReq(application: Application): object {
+function watchedPremium(application: Application): object {
   const { id, account, premium } = application
   return {
     ...paymentRecord({
@@ -64,7 +64,7 @@ function paymentOrder({ scheme, txnTp }: SchemeRules, application: Application, 
   return { initiateDigiOrderRequest: order }
 }
 
-function OATransferRequest(rules: SchemeRules, application: Application): ReplyBody {
+function debitRequest(rules: SchemeRules, application: Application): ReplyBody {
   const { customerno: ucic, mobile } = gCustomerContext
   const commissionAccount = { cdtrAcctId: '', txnAmt: ungrouped(application.premium.commissionTransfer) }
   return {
@@ -80,7 +80,7 @@ function OATransferRequest(rules: SchemeRules, application: Application): ReplyB
     ApplicationId: application.id,
     limitCheck: false,
     RequestJson: {
-      ...paymentOrder(rules, application, { preventiveFRMReq: GetPreventionCallReq(application) }),
+      ...paymentOrder(rules, application, { preventiveFRMReq: watchedPremium(application) }),
       ...(isDivided(application) && { commissionAccount }),
     },
   }
@@ -134,7 +134,7 @@ export function premiumSignOff(rules: SchemeRules, application: Application): Si
         callId: 'server',
         async: false,
         paint: true,
-        body: OATransferRequest(rules, application),
+        body: debitRequest(rules, application),
       }
     },
     carried: true,
