@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { allAnswered, changeAtBank, holdAnswer, openApp, pressBack, read, sandbox, signIn } from '../app'
+import { allAnswered, changeAtBank, holdAnswer, isFree, openApp, pressBack, read, sandbox, sent, signIn } from '../app'
 import { fixedDeposit, withoutNominee } from '../deposit-opening/steps'
 import { readUnknown } from '../orders'
 import {
@@ -159,16 +159,45 @@ for (const layout of ['web', 'phone'] as const)
     await page.locator('#homeMoney', { hasText: '4,321.00' }).waitFor()
     if (!partner) return
 
+    await openTransactions(page)
     await allAnswered(page)
-    const release = await holdAnswer('Customer360SummaryView')
-    await page.evaluate(() => {
-      for (const _look of ['one', 'another']) dispatchEvent(new Event('focus'))
-    })
-    await page.waitForFunction(() => morvane.server.serverCallCounter === 1)
-    await release()
+    const asked = (await sent('Customer360SummaryView')).length
+    await page.evaluate(() => void dispatchEvent(new Event('focus')))
     await allAnswered(page)
-    assert.equal(await page.isVisible('#homeStale'), false, 'the later answer stands for both')
+    assert.equal((await sent('Customer360SummaryView')).length, asked, 'the next look into this window is no return')
+    assert.equal(await page.isVisible('#id_shwmore_sav'), true)
   })
+
+const openTransactions = async (page: Page): Promise<void> => {
+  await page.locator('.account-lines button', { hasText: savings.slice(-4) }).click()
+  await page.click('#recentTransc_btn')
+  await page.locator('#id_shwmore_sav').waitFor()
+}
+
+test('what has moved elsewhere shows a minute later wherever the customer looks; nobody waits, and nothing closes', async () => {
+  const page = await openLanding()
+  await page.clock.install()
+  const moveElsewhere = async (balance: number): Promise<() => Promise<unknown>> => {
+    await changeAtBank({ user: 'resident', accounts: { [savings]: { balance } } })
+    await page.clock.fastForward(61_000)
+    return holdAnswer('Customer360SummaryView')
+  }
+  let release = await moveElsewhere(2_850_50)
+  await openTransactions(page)
+  assert.equal(await page.isVisible('#mrvloader'), false)
+  await release()
+  const card = page.locator('#fgp_savings_AC_list_ul .active')
+  await card.filter({ hasText: '2,850.50' }).waitFor()
+  assert.equal(await page.isVisible('#id_shwmore_sav'), true)
+
+  release = await moveElsewhere(4_321_00)
+  await page.evaluate(() => morvane.app.customScreenLaunch('', 'Front', 'UIUX_AccountDashboard'))
+  const accounts = page.locator('#fgp_AccountListSavmain_ul')
+  await accounts.filter({ hasText: '2,850.50' }).waitFor()
+  await isFree(page)
+  await release()
+  await accounts.filter({ hasText: '4,321.00' }).waitFor()
+})
 
 for (const layout of ['web', 'phone'] as const)
   test(`what an account holds is left out while the bank does not tell it, on the ${layout}`, async () => {

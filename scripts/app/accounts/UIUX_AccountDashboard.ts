@@ -1,6 +1,14 @@
 import './contract'
 import { closePanel, screenOps } from '#morvane'
-import { emptyTransactions, openSchedule, ownLanding, rowOf, scheduleAnswered } from '#core'
+import {
+  emptyTransactions,
+  openSchedule,
+  ownLanding,
+  renewBalances,
+  renewQuietly,
+  rowOf,
+  scheduleAnswered,
+} from '#core'
 import { view } from './cards'
 import { AccountDashboard, panelOf } from './dashboard'
 import { askForAdvice, changeMaturity, closeDeposit, openDeposit, redeem } from './deposit-panel'
@@ -24,7 +32,8 @@ const app = screenOps({
   },
   UIUX_AccountDashboard_Shown: () => dashboard.settle(),
   leaveAccounts: () => morvane.app.common_launchscreen(ownLanding()),
-  renewBalances: () => dashboard.renew(),
+  renewBalances: () => void renewBalances(dashboard.money),
+  renewQuietly: () => void renewQuietly(dashboard.money),
   assetLoansKept: () => dashboard.countLoans(),
 
   SAsearchfn: () => dashboard.search('savings'),
@@ -52,7 +61,9 @@ const app = screenOps({
 
   onClickOfRecTransAccSA: (button: Element, kind: string) => {
     const panel = panelOf(kind)
-    if (panel) void dashboard.statements[panel].open(rowOf(button))
+    if (!panel) return
+    void dashboard.statements[panel].open(rowOf(button))
+    void renewQuietly(dashboard.money)
   },
   fngetDigiAccounts: (accountNumber: string, kind: string) => void panelFor(kind).fetch(accountNumber),
   recenttranDummyDataLoad: (kind: string, list: readonly unknown[]) => {

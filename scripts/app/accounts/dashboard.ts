@@ -4,7 +4,7 @@ import {
   fetchLoans,
   profileReady,
   refuse,
-  renewBalances,
+  renewQuietly,
   say,
   setShown,
   storedDeposits,
@@ -60,15 +60,16 @@ export class AccountDashboard {
     if (first !== 'savings') document.getElementById(tabs[first].tab)?.click()
     if (takeContent('showsDeposit')) openDeposit(storedDeposits().findIndex(isChosen))
     if (!storedLoans()) void fetchLoans()
-    this.renew()
+    void renewQuietly(this.money)
   }
 
-  renew(): void {
-    const paint = (): void => {
+  readonly money = {
+    remark: 'accountsStale',
+    paint: (): void => {
       this.#paintAccounts()
       if (this.#tab === 'deposits') void this.#open.deposits()
-    }
-    void renewBalances({ remark: 'accountsStale', paint })
+      for (const panel of Object.values(this.statements)) panel.showBalance()
+    },
   }
 
   #paintAccounts(): void {

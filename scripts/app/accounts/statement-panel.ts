@@ -36,24 +36,28 @@ export class StatementPanel {
   }
 
   #show(rows: readonly TransactionRow[]): void {
-    const { panel, position, chosen, cards, name, number, balance, node } = this.#places
+    const { panel, position, chosen, cards, name, number, node } = this.#places
     const { app, data } = morvane
     const row = Number(app.retrieveContent(position))
     app.storeContent(position, '')
-    const account = JSON.parse(app.retrieveContent(chosen) ?? '{}') as {
-      Name?: string
-      accNum?: string
-      AvailBal?: string
-    }
+    const account = JSON.parse(app.retrieveContent(chosen) ?? '{}') as { Name?: string; accNum?: string }
     data.setElemValue(name, account.Name ?? '')
     data.setElemValue(number, account.accNum ?? '')
-    data.setElemValue(balance, account.AvailBal ?? '')
+    this.showBalance()
 
     view.data()[node] = rows.map((transaction) => ({ ...transaction }))
     view.paint('getDigiAccStmtDummy_Res')
     markDirections(node, rows)
     this.showAll(false)
     openBeside(panel, cards.list, row)
+  }
+
+  /** What the account of the panel holds now. */
+  showBalance(): void {
+    const { number, balance, cards } = this.#places
+    const { data } = morvane
+    const account = view.data()[cards.node]?.find(({ accNum }) => accNum === data.getElemValue(number))
+    data.setElemValue(balance, account?.AvailBal ?? '')
   }
 
   showAll(isLong: boolean): void {

@@ -12,6 +12,7 @@ import {
   publish,
   releaseBusy,
   renewBalances,
+  renewQuietly,
   rowOf,
   say,
   signing,
@@ -72,10 +73,10 @@ function accountsArrived(): void {
 function shown(): void {
   if (!home || !gCustomerContextFlag) return
   home.openFirstTab()
-  renew()
+  void renewQuietly(money)
   askForTheRest()
 }
-const renew = (): void => void renewBalances({ remark: 'homeStale', paint: () => home?.paint() })
+const money = { remark: 'homeStale', paint: (): void => home?.paintMoney() }
 
 function askForTheRest(): void {
   if (storedLoansAreUnknown()) morvane.app.asstCCCustomer360Details()
@@ -120,6 +121,8 @@ const widgetOf = (prefix: string): 'savings' | 'current' =>
 const toggleTransactions = (name: 'savings' | 'current'): void => {
   const { transactions, cards } = home!.of(name)
   void transactions.toggle(cards.account?.accNum)
+  // The balance above them must know of what they list.
+  void renewQuietly(money)
 }
 
 const app = screenOps(
@@ -133,8 +136,9 @@ const app = screenOps(
     },
     balancesArrived,
     accountsArrived,
-    heldFundsArrived: (): void => (isHere() ? home?.paintAccounts() : undefined),
-    renewBalances: renew,
+    heldFundsArrived: (): void => (isHere() ? home?.paintMoney() : undefined),
+    renewBalances: (): void => void renewBalances(money),
+    renewQuietly: (): void => void renewQuietly(money),
     onClickSAFetch: (): void => {
       if (gCustomerContextFlag) return morvane.app.homeClickEvent()
       onceAccountsAreIn(accountsCall)

@@ -18,6 +18,7 @@ import { RecentTransactions } from './money/transactions'
 
 const familyNames = Object.keys(families) as FamilyName[]
 const isFamily = (tab: TabName): tab is FamilyName => tab in families
+const moneyKeys = ['SavingsAccountSort', 'CurrentAccountSort', 'DepositsAccount'] as const
 const tabItem = (tab: TabName): HTMLElement | null => document.getElementById(tabId(tab))
 
 interface Family {
@@ -34,6 +35,7 @@ export class Home {
   readonly #families: Readonly<Record<FamilyName, Family>>
   readonly #deposits = new DepositCards()
   readonly #loans = new LoanCards()
+  #painted = ''
 
   constructor() {
     const onWeb = lmobile ? undefined : new CardWidget(widgets.web, () => this.#inView(this.#family))
@@ -56,24 +58,29 @@ export class Home {
 
   /** Puts everything on the page as the accounts, cards and loans are now. */
   paint(): void {
+    for (const name of familyNames) this.#families[name].transactions.close()
+    this.paintMoney()
+    this.paintLoans()
+    this.paintCards()
+  }
+
+  /**
+   * What the customer holds now. What is open stays open, each card where it is, and where nothing is new all stays
+   * under their finger.
+   */
+  paintMoney(): void {
     sortByDefaultAccount()
+    const money = moneyKeys.map(morvane.app.retrieveContent).join()
+    if (money === this.#painted) return
+    this.#painted = money
     for (const name of familyNames) {
-      const { cards, transactions } = this.#families[name]
-      transactions.close()
+      const { cards } = this.#families[name]
       cards.paint(sortedRows(name))
       offer(name, cards.accounts.length > 0)
     }
     savAccOne = this.#families.savings.cards.isAlone
     CurAccOne = this.#families.current.cards.isAlone
     this.#deposits.paint()
-    this.paintLoans()
-    this.paintCards()
-  }
-
-  /** What stands on the cards of the accounts, and nothing around them. */
-  paintAccounts(): void {
-    sortByDefaultAccount()
-    for (const name of familyNames) this.#families[name].cards.paint(sortedRows(name))
   }
 
   paintCards = (): void =>

@@ -2,6 +2,8 @@ import './contract'
 import {
   messageText,
   openSchedule,
+  renewBalances,
+  renewQuietly,
   replaceContent,
   say,
   scheduleAnswered,
@@ -51,10 +53,11 @@ const app = screenOps(
     },
     UIUX_BankStatement_Shown: (): void => {
       showDoubt('UIUX_BankStatement')
-      screen.settle()
+      if (screen instanceof PhoneStatement) screen.settle()
       if (sought) screen.seek(sought)
     },
-    renewBalances: (): void => phone().renew(),
+    renewBalances: (): void => void renewBalances(phone().money),
+    renewQuietly: (): void => void renewQuietly(phone().money),
 
     populateacclisttwo: (): void => web().accounts.two.open(),
     populateacclistthree: (): void => web().accounts.three.open(),
@@ -68,7 +71,7 @@ const app = screenOps(
     satPeriodicminiStatement: (): void => web().view('two'),
     satPeriodicminiStatementAdvance: (): void => web().view('three'),
     loadAccntsBnkStmnt: replay,
-    buildAccSummaryReq: (): void => phone().recent.toggle(),
+    buildAccSummaryReq: (): void => phone().toggleRecent(),
     fnViewDnlStmnts: (): void => phone().openSearch(),
     fnViewDnlStmntsClose: (): void => phone().closeSearch(),
     modeCalenderfn: (): void => phone().changeMode(),

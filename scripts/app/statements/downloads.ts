@@ -10,6 +10,7 @@ import {
   readText,
   readVerdict,
   refuse,
+  renewBalances,
   say,
   withHeader,
 } from '#core'
@@ -43,6 +44,8 @@ export class Downloads {
   }
 
   async start({ filter: typed, ...span }: Search, wanted: FileType): Promise<void> {
+    // The statement names the balance.
+    await renewBalances()
     const record = payingAccounts().find(({ acctId }) => acctId.trim() === span.account)
     if (!record) return void say('ACC_DWNLD_FAIL')
     const fileType = fileTypeOf(wanted)

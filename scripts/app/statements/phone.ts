@@ -1,4 +1,4 @@
-import { isWeb, ownLanding, renewBalances, setShown, setText } from '#core'
+import { isWeb, ownLanding, renewQuietly, setShown, setText } from '#core'
 import { closePanel, openPanel } from '#morvane'
 import { composeSms } from '../shared/sharing/kit'
 import type { FileType } from '../shared/statements/file-type'
@@ -47,11 +47,14 @@ export class PhoneStatement {
   settle(): void {
     if (fromRecentTrxn && this.#account) void this.recent.open()
     fromRecentTrxn = false
-    this.renew()
+    void renewQuietly(this.money)
   }
 
-  renew(): void {
-    void renewBalances({ remark: 'statementStale', paint: () => this.#paintAccount() })
+  readonly money = { remark: 'statementStale', paint: (): void => this.#paintAccount() }
+
+  toggleRecent(): void {
+    this.recent.toggle()
+    void renewQuietly(this.money)
   }
 
   get product(): string | undefined {

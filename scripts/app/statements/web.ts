@@ -1,12 +1,4 @@
-import {
-  accountDashboard,
-  type AccountRecord,
-  orderInDoubt,
-  productCode,
-  renewBalances,
-  type SentOrder,
-  setShown,
-} from '#core'
+import { accountDashboard, type AccountRecord, orderInDoubt, productCode, type SentOrder, setShown } from '#core'
 import { withNotes } from '../shared/accounts/own'
 import { Picker } from '../shared/controls/kit'
 import type { FileType } from '../shared/statements/file-type'
@@ -50,11 +42,6 @@ export class WebStatement {
     for (const at of [0, 1, 2]) tab(at).addEventListener('click', () => this.#turnTo(at))
     document.body.classList.add('pri')
     morvane.app.storeContent('isTransactionCompleted', true)
-  }
-
-  /** A downloaded statement names the balance. */
-  settle(): void {
-    void renewBalances()
   }
 
   get product(): string | undefined {

@@ -1,4 +1,4 @@
-export { areBalancesStale, doubtBalances, renewBalances } from './stale'
+export { areBalancesStale, doubtBalances, renewBalances, renewQuietly } from './stale'
 export type { DebitAccount } from './contract'
 
 /** After a payment: the account's new balance reaches every list. */

@@ -6,13 +6,13 @@ import { withHeader } from '../../bank/headers/kit'
 import { callBank } from '../../bank/call-bank'
 import { readText, readVerdict, type ReplyMessage, type ReplyText } from '../../bank/replies'
 import { quietly } from '../../page/busy/kit'
-import { askedAnew } from '../context/renewed'
+import { askedAnew, forgetAge } from '../context/renewed'
 import { isWeb } from '../../page/device'
 import { readPaise } from '../../page/formats/money'
 import { debitAccount, defaultFirst } from './debit-accounts'
 import { allRows, holdFundsRequest, takeHoldFunds } from './hold-funds'
 import { takeBalance } from './refresh'
-import { areBalancesStale, awaitedBalances, doubtBalances } from './stale'
+import { awaitedBalances } from './stale'
 
 const send = (request: object, callback: ServerCallback): void =>
   callBank('HoldFunds', request, alwaysAnswered(callback), { callId: '123', paint: true })
@@ -38,11 +38,7 @@ function rebuildContext(): void {
   morvane.app.getCustomer360Service()
 }
 
-/** The partner's window stays open: whoever looks in here may pay there afterwards. */
-function backInWindow(): void {
-  doubtBalances()
-  morvane.app.backFromPaying()
-}
+const backInWindow = (): void => morvane.app.backFromPaying()
 
 type BalanceReply = ReplyMessage<{ readonly combinedWithBalance?: ReplyText }>
 const balanceAnswer =
@@ -117,12 +113,13 @@ provide(morvane.app, {
   getCASABalanceRefresh_cb: (...answer) => balanceAnswer(gLastAcctId)(...answer),
 
   payElsewhere: () => {
-    doubtBalances()
-    if (isWeb()) addEventListener('focus', backInWindow)
+    forgetAge()
+    if (isWeb()) addEventListener('focus', backInWindow, { once: true })
   },
   backFromPaying: () => {
-    // Only a page with this remark has a `renewBalances`; every other asks as it opens.
-    if (areBalancesStale() && document.querySelector('.stale-balances')) callHook('renewBalances')
+    forgetAge()
+    // Only a page with this remark has a `renewQuietly`; every other asks as it opens.
+    if (document.querySelector('.stale-balances')) callHook('renewQuietly')
   },
 
   sortAccountsByDefaultAcc: (toOtherBank, quick) => {

@@ -10,7 +10,7 @@ import type { CustomerContext, CustomerSummary, SummaryReply } from './contract'
 import { payingAccounts, summaryRequest } from './kit'
 import { nameOps } from './names'
 import { settleType } from './customer-type'
-import { askedAnew, renewContext } from './renewed'
+import { accountsAreTold, askedAnew, renewContext } from './renewed'
 import { readSummary, summaryIn } from './summary'
 
 globalThis.gCustomerContext = { available: false, refreshFlag: false } as CustomerContext
@@ -47,6 +47,7 @@ provide(morvane.app, {
       storeAccountLists()
     }
     storeRecords()
+    accountsAreTold()
     gCustomerContextFlag = true
     guard('Features of minors', () => {
       check_product = app.validate_produtsbased()
