@@ -1,12 +1,6 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
 
-/** Chooses the first line with that text from the list behind a field. */
-export async function pick(page: Page, opener: string, name: string): Promise<void> {
-  await page.click(`#${opener}`)
-  await page.getByRole('option', { name }).first().click()
-}
-
 /** Types into fields by their ids, and leaves each. */
 export async function enter(page: Page, fields: Readonly<Record<string, string>>): Promise<void> {
   for (const [id, text] of Object.entries(fields)) {
@@ -19,16 +13,21 @@ export async function enter(page: Page, fields: Readonly<Record<string, string>>
 
 /**
  * Types as people do: key by key, with Tab from one field to the next. `fill` puts a text in one go into a field,
- * whatever that would make of its keys.
+ * whatever that would make of its keys. At a person's pace the page has time to answer between two keys.
  */
-export async function typeByKeys(page: Page, fields: Readonly<Record<string, string>>): Promise<void> {
+export async function typeByKeys(
+  page: Page,
+  fields: Readonly<Record<string, string>>,
+  { atPersonsPace = false } = {},
+): Promise<void> {
+  const pace = { delay: atPersonsPace ? 150 : 0 }
   const [first, ...others] = Object.entries(fields)
   if (!first) return
   await page.click(`#${first[0]}`)
-  await page.keyboard.type(first[1])
+  await page.keyboard.type(first[1], pace)
   for (const [id, text] of others) {
     await tabTo(page, id)
-    await page.keyboard.type(text)
+    await page.keyboard.type(text, pace)
   }
   await page.keyboard.press('Tab')
 }

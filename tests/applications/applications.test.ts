@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core'
 import { allAnswered, openApp, read, sandbox, sent } from '../app'
 import { isRefused } from '../fields'
 import { answerLost } from '../orders'
+import { typeOtp } from '../steps'
 
 beforeEach(() => sandbox('reset'))
 
@@ -16,9 +17,8 @@ async function fillIn(page: Page, form: 'Savings' | 'Deposits'): Promise<void> {
 }
 const apply = (page: Page): Promise<void> => page.click('#detailapply_btnrow_navbar_ul button >> nth=0')
 const confirm = (page: Page): Promise<void> => page.click('#confirmbtnow_btn_navbar_ul button >> nth=0')
-async function typeOtp(page: Page, digits: string): Promise<void> {
-  await page.click('#otp1')
-  await page.keyboard.type(digits)
+async function giveOtp(page: Page, digits: string): Promise<void> {
+  await typeOtp(page, digits)
   await confirm(page)
 }
 
@@ -49,16 +49,16 @@ test('a visitor applies for a savings account, once, and tracks the application'
   await read(page, /could not answer/)
   assert.equal(await page.isVisible('#otp1'), false, 'no OTP step without a reference')
   await apply(page)
-  await typeOtp(page, '111111')
+  await giveOtp(page, '111111')
   await read(page, /OTP/)
-  await typeOtp(page, '123456')
+  await giveOtp(page, '123456')
   const number = await page.innerText('#leadId:visible')
   await assertApplied('1001', { ...person, acctTp: '1', dob: '1990-03-05', panNb: '', entyTp: 'Individual', ...source })
 
   await page.click('#donebtnow_btn_navbar_ul button')
   await fillIn(page, 'Savings')
   await apply(page)
-  await typeOtp(page, '123456')
+  await giveOtp(page, '123456')
   await read(page, /already applied/)
 
   await page.evaluate(() => morvane.util.launchScreen('UIUX_LOGIN'))

@@ -3,7 +3,6 @@ import { test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
 import { allAnswered, atBank, changeAtBank, holdAnswer, read, sandbox, sent } from '../app'
 import { faultOf, isRefused, refusedFields } from '../fields'
-import { choose, type, wire } from '../cards/cards'
 import { answerLost } from '../orders'
 import {
   accounts,
@@ -14,17 +13,17 @@ import {
   hasLeft,
   launch,
   openRequest,
-  typeOtp,
+  signByOtp,
   user,
 } from '../requests/requests'
-import { press } from '../transfers/transfers'
+import { pick, press, typeOtp, wire } from '../steps'
 import { deposit, filed, paper, photograph, prove, uploads } from './assisted'
 
 const closure = 'UIUX_AccountClosureRequest'
 
 async function closing(opened?: Page): Promise<Page> {
   const page = opened ?? (await openRequest(closure))
-  await choose(page, 'AccountNo', accounts.open)
+  await pick(page, 'AccountNo_opener', accounts.open)
   await page.locator('#closureAcceptance_main_div').getByRole('button', { name: 'Continue' }).click()
   await prove(page)
   await page.fill('#accClosureReason', 'Moving abroad.')
@@ -48,8 +47,7 @@ test('an account is closed with a payout to a branch that the search has found; 
     City: 'Mysuru',
     Branch: 'Devaraja Market',
   })) {
-    await page.click(`#${list}Input_ul`)
-    await page.getByRole('option', { name }).click()
+    await pick(page, `${list}Input_ul`, name)
   }
   await press(page, 'Confirm')
   const msgHdr = { rslt: 'ERROR', error: [{ rsn: 'Noted.' }, { rsn: 'A locker is tied to this account.' }] }
@@ -134,11 +132,11 @@ test('a typed IFSC goes out with the bank and the branch of its own look-up, and
 
 const dormant = '10200100025504'
 async function wake(page: Page): Promise<Locator> {
-  await choose(page, 'AccountNo', dormant)
+  await pick(page, 'AccountNo_opener', dormant)
   await prove(page)
   await page.fill('#accClosureReason', 'Back home')
   await agree(page)
-  return typeOtp(page)
+  return signByOtp(page)
 }
 
 test('only a dormant account is offered for waking, and its request follows the OTP', async () => {
@@ -147,7 +145,7 @@ test('only a dormant account is offered for waking, and its request follows the 
   assert.deepEqual(await page.locator('[id^="AccountDtls__AccNo_"]:visible').allInnerTexts(), [dormant])
   await page.keyboard.press('Escape')
   await sandbox('next', { interface: 'AssistedMOPValidation', body: { AssistedMopValidation: { status: 'true' } } })
-  await choose(page, 'AccountNo', dormant)
+  await pick(page, 'AccountNo_opener', dormant)
   await read(page, /account that you have chosen/)
   await (await wake(page)).click()
   await page.locator('.iframecallbtn').waitFor()
@@ -161,7 +159,7 @@ test('only a dormant account is offered for waking, and its request follows the 
 test('the closing of an overdraft is asked for once for each deposit', async () => {
   const screen = 'UIUX_AssistedODAgainstFDClosure'
   const page = await openRequest(screen)
-  await choose(page, 'BCC_AccountNo', deposit)
+  await pick(page, 'BCC_AccountNo_opener', deposit)
   await prove(page)
   await agree(page)
   await page.locator('#BCC_ReferenceNumber:visible').waitFor()
@@ -186,7 +184,7 @@ test('the closing of an overdraft is asked for once for each deposit', async () 
 test('what another channel has filed meanwhile is told once the form is complete, and before its terms', async () => {
   const screen = 'UIUX_Assisted_SignatureChangeRequest'
   const page = await openRequest(screen)
-  await choose(page, 'BCC_AccountNo', accounts.open)
+  await pick(page, 'BCC_AccountNo_opener', accounts.open)
   await fileCases(page, '50:309:920')
   await page.evaluate(() => morvane.app.getOrvixFp())
   await allAnswered(page)
@@ -213,9 +211,9 @@ test('on the phone a new e-mail address is proved before its papers, and cannot 
     updateEmailId: true,
   }
   assert.equal(wire((await sent('GenOTP'))[0]!.body), wire({ GenOTP, generateKey: 'Y', RegenerateKey: 'N' }))
-  await type(page, 'otpbox')
+  await typeOtp(page)
   await page.locator('#otpRow_main_div').getByRole('button', { name: 'Continue' }).click()
-  await choose(page, 'BCC_IDProof', 'Passport')
+  await pick(page, 'BCC_IDProof_opener', 'Passport')
   await photograph(page, 0)
   await press(page, 'Send the request')
   const id = await caseNumber(page)
@@ -264,7 +262,7 @@ for (const [order, screen, account] of [
     order,
     reach: async () => {
       const page = await openRequest(screen)
-      await choose(page, 'BCC_AccountNo', account)
+      await pick(page, 'BCC_AccountNo_opener', account)
       await prove(page)
       await page.check('#agreesstoerms')
       await press(page, 'Continue')

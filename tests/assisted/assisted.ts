@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { atBank, sent } from '../app'
-import { choose } from '../cards/cards'
 import { user } from '../requests/requests'
+import { pick } from '../steps'
 
 /** The steps that journeys of requests with papers have in common. */
 export const deposit = '30300300025506'
@@ -29,7 +29,7 @@ export const listed = (page: Page, list = 'AddedDocList'): Promise<string[]> =>
   page.locator(`[id^="${list}__DocName_"]:visible`).allInnerTexts()
 
 export async function prove(page: Page, type = 'Passport'): Promise<void> {
-  await choose(page, 'BCC_IDProof', type)
+  await pick(page, 'BCC_IDProof_opener', type)
   await attach(page, ['front.pdf'])
   await page.locator('#AddedDocList__DocName_0:visible').waitFor()
 }

@@ -2,9 +2,8 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { allAnswered, atBank, changeAtBank, message, pressBack, read, sandbox, sent } from '../app'
-import { choose, type, wire } from '../cards/cards'
 import { accounts, agree, arrive, launch, openRequest, user } from '../requests/requests'
-import { press } from '../transfers/transfers'
+import { pick, press, typeOtp, wire } from '../steps'
 import { paper, photograph, prove, uploads } from './assisted'
 
 const screen = 'UIUX_Assisted_SignatureChangeRequest'
@@ -13,7 +12,7 @@ async function filed(): Promise<Page> {
   const page = await arrive()
   await page.clock.install()
   await launch(page, screen)
-  await choose(page, 'BCC_AccountNo', accounts.open)
+  await pick(page, 'BCC_AccountNo_opener', accounts.open)
   await prove(page)
   await agree(page)
   await page.locator('.iframecallbtn').waitFor()
@@ -23,11 +22,11 @@ async function filed(): Promise<Page> {
 async function filedOnPhone(): Promise<Page> {
   const page = await openRequest('UIUX_AssistedUpdateMobileNUm', { layout: 'phone' })
   await page.fill('#new_mobileNo', '9876500000')
-  await choose(page, 'BCC_IDProof', 'Passport')
+  await pick(page, 'BCC_IDProof_opener', 'Passport')
   await photograph(page, 0)
   await agree(page)
   await press(page, 'Confirm with OTP')
-  await type(page, 'otpbox')
+  await typeOtp(page)
   await press(page, 'Send the request')
   return page
 }

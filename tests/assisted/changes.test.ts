@@ -3,10 +3,19 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { allAnswered, atBank, changeAtBank, read, sandbox, sent } from '../app'
 import { faultOf, isRefused, refusedFields } from '../fields'
-import { choose, signsByMpin, type, wire } from '../cards/cards'
 import { answerLost, neverTwice } from '../orders'
-import { agree, arrive, caseNumber, hasLeft, launch, openRequest, typeMpin, typeOtp, user } from '../requests/requests'
-import { press } from '../transfers/transfers'
+import {
+  agree,
+  arrive,
+  caseNumber,
+  hasLeft,
+  launch,
+  openRequest,
+  signByMpin,
+  signByOtp,
+  user,
+} from '../requests/requests'
+import { pick, press, signedInByFace, typeOtp, wire } from '../steps'
 import { attach, deposit, filed, listed, paper, photograph, prove, uploads } from './assisted'
 
 test('a new mobile number is proved by an OTP to it, is filed once, and blocks a second request', async () => {
@@ -19,7 +28,7 @@ test('a new mobile number is proved by an OTP to it, is filed once, and blocks a
   await page.fill('#new_mobileNo', '9876500000')
   await prove(page, 'Driving License')
   await agree(page)
-  const last = await typeOtp(page)
+  const last = await signByOtp(page)
   const GenOTP = {
     mobile,
     emailid: email,
@@ -34,7 +43,7 @@ test('a new mobile number is proved by an OTP to it, is filed once, and blocks a
   await last.click()
   await read(page, /./)
   assert.deepEqual(await uploads(), [], 'a check without a verdict opens nothing')
-  await type(page, 'otp1')
+  await typeOtp(page)
   await last.click()
   assert.equal(await caseNumber(page), (await atBank(user)).cases[0]!.id)
   assert.deepEqual(await uploads(), [
@@ -109,15 +118,15 @@ test('a change of name keeps two lists of small papers apart; after hours it end
   })
   await page.locator('#AddedDocList__DocName_1:visible').waitFor()
   await page.locator('[id^="fgp_docaddedList_row_1"] button').last().click()
-  await choose(page, 'BCC_fileType', 'Marriage Certificate')
+  await pick(page, 'BCC_fileType_opener', 'Marriage Certificate')
   await attach(page, ['wrong.pdf'], { input: 'uploadCertificate' })
   await page.locator('#AddedDocListnew__DocName_0:visible').waitFor()
-  await choose(page, 'BCC_fileType', 'Gazette notification')
+  await pick(page, 'BCC_fileType_opener', 'Gazette notification')
   assert.deepEqual([await listed(page), await listed(page, 'AddedDocListnew')], [['front.pdf'], []])
   await attach(page, ['page.JPG'], { input: 'uploadCertificate' })
   await page.locator('#AddedDocListnew__DocName_0:visible').waitFor()
   await agree(page)
-  await (await typeOtp(page)).click()
+  await (await signByOtp(page)).click()
   await page.locator('.contenttime', { hasText: '9am - 6pm' }).waitFor()
   assert.deepEqual(
     [await page.isVisible('.iframecallbtn'), await page.isVisible('#done_button_navbar_ul')],
@@ -146,7 +155,7 @@ test('a change of name keeps two lists of small papers apart; after hours it end
 
 test('on the phone an address is signed off only once its pictures, as large as a camera takes them, have been merged', async () => {
   const page = await openRequest('UIUX_Assisted_ChangeCommunicationAddr', { layout: 'phone' })
-  await signsByMpin(page)
+  await signedInByFace(page)
   await page.fill('#usrEntAdLn1', '#7, Lake Road')
   await page.fill('#usrSelPincdcomm', '570001')
   await page.locator('#usrSelCity1 option[value="Mysuru"]').waitFor({ state: 'attached' })
@@ -157,7 +166,7 @@ test('on the phone an address is signed off only once its pictures, as large as 
   await page.selectOption('#usrSelCity1', 'Whitefield')
   await agree(page)
 
-  await choose(page, 'BCC_IDProof', 'Aadhaar Card')
+  await pick(page, 'BCC_IDProof_opener', 'Aadhaar Card')
   await page.evaluate(() => halvernPhone.change({ camera: 'paper' }))
   await photograph(page, 0)
   await photograph(page, 1)
@@ -167,7 +176,7 @@ test('on the phone an address is signed off only once its pictures, as large as 
   assert.deepEqual([(await listed(page)).length, await page.isVisible('#otpButtonPage_main_div')], [2, false])
   await press(page, 'Continue')
   await page.locator('#uploadIDProof_error', { hasText: /^$/ }).waitFor({ state: 'attached' })
-  await (await typeMpin(page)).click()
+  await (await signByMpin(page)).click()
   await page.locator('#BCC_ReferenceNumber:visible').waitFor()
   assert.equal(wire((await sent('AssistedPDFConverter')).at(-1)!.body).match(/currentBase64/g)!.length, 2)
   const { number: UCIC } = await atBank(user)
@@ -206,7 +215,7 @@ neverTwice({
   found: { by: 'Status of my requests', as: 'Open' },
   reach: async () => {
     const page = await openRequest('UIUX_Assisted_ODagainstFD')
-    await choose(page, 'BCC_AccountNo', deposit)
+    await pick(page, 'BCC_AccountNo_opener', deposit)
     await prove(page)
     await page.check('#agreesstoerms')
     await press(page, 'Continue')
@@ -222,7 +231,7 @@ const signed: [order: string, screen: ScreenId, fill: (page: Page) => Promise<un
     'UIUX_Assisted_NameChangeRequest',
     async (page) => {
       await page.fill('#newName', 'Anil Rao')
-      await choose(page, 'BCC_fileType', 'Gazette notification')
+      await pick(page, 'BCC_fileType_opener', 'Gazette notification')
       await attach(page, ['page.pdf'], { input: 'uploadCertificate' })
       await page.locator('#AddedDocListnew__DocName_0:visible').waitFor()
     },
@@ -231,7 +240,7 @@ const signed: [order: string, screen: ScreenId, fill: (page: Page) => Promise<un
     'waking a dormant account',
     'UIUX_DormantAccountActivationRequest',
     async (page) => {
-      await choose(page, 'AccountNo', '10200100025504')
+      await pick(page, 'AccountNo_opener', '10200100025504')
       await page.fill('#accClosureReason', 'Back home')
     },
   ],
@@ -245,7 +254,7 @@ for (const [wish, screen, fill] of signed) {
       await fill(page)
       await prove(page)
       await agree(page)
-      return typeOtp(page)
+      return signByOtp(page)
     },
     ...filed,
   })
@@ -262,7 +271,7 @@ answerLost({
     await agree(page)
     await prove(page, 'Aadhaar Card')
     await press(page, 'Continue')
-    return typeOtp(page)
+    return signByOtp(page)
   },
   ...filed,
 })
@@ -276,7 +285,7 @@ answerLost({
     await page.check('#agreesstoerms')
     await press(page, 'Continue')
     await page.click('#popup_ok')
-    await (await typeOtp(page)).click()
+    await (await signByOtp(page)).click()
     await prove(page)
     return page.getByRole('button', { name: 'Send the request' })
   },

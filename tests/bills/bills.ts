@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { type AppOptions, sandbox } from '../app'
-import { arrived, way } from '../cards/cards'
-import { openLanding, press } from '../transfers/transfers'
+import { arrived, pick, press, way } from '../steps'
+import { openLanding } from '../transfers/transfers'
 
 /** A fresh bank, and its customer at the payments hub. */
 export async function openHub(options: AppOptions = {}, user?: string): Promise<Page> {
@@ -22,8 +22,7 @@ export async function openBillMenu(user?: string): Promise<Page> {
 
 export async function fetchBill(page: Page, biller: string, consumer: string): Promise<void> {
   await way(page, 'Pay a bill once')
-  await page.click('#Biller_opener')
-  await page.getByRole('option', { name: biller }).click()
+  await pick(page, 'Biller_opener', biller)
   await page.fill('#insta_fetch_auth_1', consumer)
 }
 

@@ -14,9 +14,9 @@ import {
   speakInOtherWords,
 } from '../app'
 import { faultOf, isRefused } from '../fields'
-import { arrived, choose, signsByMpin, type, way, wire } from '../cards/cards'
 import { neverTwice } from '../orders'
-import { current, press, savings } from '../transfers/transfers'
+import { arrived, pick, press, signedInByFace, typeMpin, typeOtp, way, wire } from '../steps'
+import { current, savings } from '../transfers/transfers'
 import { fetchBill, openBillMenu, openHub, shows } from './bills'
 
 await speakInOtherWords()
@@ -24,7 +24,7 @@ await speakInOtherWords()
 const consumer = '4100200301'
 async function toOtp(page: Page): Promise<void> {
   await press(page, 'Confirm with OTP')
-  await type(page, 'otp1')
+  await typeOtp(page)
 }
 
 test('a bill is fetched from the one of two namesakes that was picked, paid, logged and found in the history', async () => {
@@ -109,7 +109,7 @@ test('a bill is fetched from the one of two namesakes that was picked, paid, log
 
 test('with nothing due the phone asks for an amount, and a refusal leads back to what was entered', async () => {
   const page = await openBillMenu()
-  await signsByMpin(page)
+  await signedInByFace(page)
   for (const [number, ending] of [
     ['4100200300', /The payment is made.*500\.00/s],
     ['4100200308', /no online payments/],
@@ -130,7 +130,7 @@ test('with nothing due the phone asks for an amount, and a refusal leads back to
       await press(page, 'Continue')
     }
     await press(page, 'Confirm with MPIN')
-    await type(page, 'mpin1', '2580')
+    await typeMpin(page)
     await press(page, 'Pay now')
     if (isDue) {
       await read(page, ending)
@@ -149,20 +149,20 @@ test('with nothing due the phone asks for an amount, and a refusal leads back to
 
 test('money that another device has spent is told once, in the customer’s language, and the bill stays entered', async () => {
   const page = await openBillMenu()
-  await signsByMpin(page)
+  await signedInByFace(page)
   await fetchBill(page, 'Kaveri Power', consumer)
   await press(page, 'Show the bill')
   await press(page, 'Confirm with MPIN')
   await changeAtBank({ user: 'resident', accounts: { [savings]: { balance: 100_00 } } })
-  await type(page, 'mpin1', '2580')
+  await typeMpin(page)
   await press(page, 'Pay now')
   await read(page, /no longer enough in the account/)
   await press(page, 'Show the bill')
   await isRefused(page, /Amount short: ₹1,100\.00/)
   assert.equal(await page.isVisible('#errorModal_main_div'), false)
-  await choose(page, 'AccNo', current)
+  await pick(page, 'AccNo_opener', current)
   assert.equal(await page.innerText('#AccNo_opener_error'), '')
-  await choose(page, 'AccNo', savings)
+  await pick(page, 'AccNo_opener', savings)
   // Somebody has paid in.
   await changeAtBank({ user: 'resident', accounts: { [savings]: { balance: 1_200_00 } } })
   await press(page, 'Show the bill')
@@ -174,7 +174,7 @@ neverTwice({
   reach: async () => {
     const page = await openHub()
     await fetchBill(page, 'Kaveri Power', consumer)
-    await choose(page, 'AccNo', current)
+    await pick(page, 'AccNo_opener', current)
     await press(page, 'Show the bill')
     await toOtp(page)
     return page.getByRole('button', { name: 'Pay now' })

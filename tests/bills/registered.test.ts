@@ -4,10 +4,10 @@ import type { Page } from 'playwright-core'
 import type { PaymentsHubOps } from '../../scripts/app/bills/UIUX_PaymentsRecharge'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, pressBack, read, sandbox, sent } from '../app'
-import { arrived, choose, type, way, wire } from '../cards/cards'
 import { enter, faultOf, isRefused } from '../fields'
 import { answerLost } from '../orders'
-import { current, press } from '../transfers/transfers'
+import { arrived, pick, press, typeOtp, way, wire } from '../steps'
+import { current } from '../transfers/transfers'
 import { openBillMenu, openHub, shows } from './bills'
 
 test('a biller is registered with the fields that it asks for, and a refusal leaves them filled', async () => {
@@ -19,7 +19,7 @@ test('a biller is registered with the fields that it asks for, and a refusal lea
   await assertAccessible(page)
   await press(page, 'Continue')
   assert.equal(await page.inputValue('#Biller__AuthRef4'), 'P')
-  await choose(page, 'Biller__billerIdDesc', 'Suraksha Life')
+  await pick(page, 'Biller__billerIdDesc_opener', 'Suraksha Life')
   const answers = { 1: '12345', 2: 'M. Krishnan', 3: 'meera@example.org', 5: '1990' }
   for (const [place, value] of Object.entries(answers)) await page.fill(`#Biller__AuthRef${place}`, value)
   await page.fill('#Biller__shortName', 'home-1')
@@ -69,7 +69,7 @@ test('the web pays the part of a registered bill that was typed on the summary, 
 
   await way(page, 'Deccan Electricity')
   await press(page, 'Continue')
-  await choose(page, 'AccNumber', current)
+  await pick(page, 'AccNumber_opener', current)
   assert.equal(await page.inputValue('#BillerAmount'), '1,250.50')
   await press(page, 'Continue')
   await page.focus('#summ_partAmount')
@@ -83,10 +83,10 @@ test('the web pays the part of a registered bill that was typed on the summary, 
   await page.keyboard.type('1100x')
   await press(page, 'Confirm with OTP')
   await page.locator('.code-sent', { hasText: 'sent an OTP' }).waitFor()
-  await type(page, 'otp1', '654321')
+  await typeOtp(page, '654321')
   await press(page, 'Pay now')
   await read(page, /not correct/)
-  await type(page, 'otp1')
+  await typeOtp(page)
   await press(page, 'Pay now')
   assert.match(await shows(page, 'success'), /payment is made.*1,100\.00.*Left to pay\s+₹150\.50.*HOME.*4,98,900\.00/s)
   await allAnswered(page)
@@ -145,7 +145,7 @@ test('the phone says and offers what is due on a bill, how far the typed amount 
   await press(page, 'Continue')
   await press(page, 'Confirm with OTP')
   await page.locator('.code-sent', { hasText: 'sent an OTP' }).waitFor()
-  await type(page, 'otpbox')
+  await typeOtp(page)
   await press(page, 'Pay now')
   await press(page, 'Done')
   await press(page, 'My bills')
@@ -161,7 +161,7 @@ async function signForCard(page: Page): Promise<void> {
   await press(page, 'Continue')
   await press(page, 'Confirm with OTP')
   await page.locator('.code-sent', { hasText: 'sent an OTP' }).waitFor()
-  await type(page, 'otpbox')
+  await typeOtp(page)
 }
 
 test('the phone asks for a bill only where the biller has bills, and a lost deletion fetches the list again', async () => {
@@ -209,7 +209,7 @@ answerLost({
     await way(page, 'Register a biller')
     await press(page, 'Insurance')
     await press(page, 'Continue')
-    await choose(page, 'Biller__billerIdDesc', 'Suraksha Life')
+    await pick(page, 'Biller__billerIdDesc_opener', 'Suraksha Life')
     const answers = { 1: '123456781', 2: 'M. Krishnan', 3: 'meera@example.org', 5: '1990' }
     for (const [place, value] of Object.entries(answers)) await page.fill(`#Biller__AuthRef${place}`, value)
     await page.fill('#Biller__shortName', 'life')

@@ -4,10 +4,10 @@ import type { Page } from 'playwright-core'
 import type { CardlessOps } from '../../scripts/app/cardless/UIUX_CardlessWithdrawal'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, type AppOptions, atBank, holdAnswer, read, sandbox, sent, speakInOtherWords } from '../app'
-import { arrived, signsByMpin, type } from '../cards/cards'
 import { enter, faultOf, isRefused, typeByKeys } from '../fields'
 import { answerLost, neverTwice } from '../orders'
-import { openLanding, press, savings } from '../transfers/transfers'
+import { arrived, pick, press, signedInByFace, typeMpin, typeOtp } from '../steps'
+import { openLanding, savings } from '../transfers/transfers'
 
 await speakInOtherWords()
 
@@ -23,8 +23,7 @@ async function open(options: AppOptions = {}, before?: (page: Page) => Promise<u
 async function fill(page: Page, amount: string): Promise<void> {
   await page.locator('#registeredmob', { hasText: '+91' }).waitFor()
   await arrived(page, 'UIUX_CardlessWithdrawal')
-  await page.click('#accInput_ul')
-  await page.getByRole('option', { name: savings }).click()
+  await pick(page, 'accInput_ul', savings)
   await page.check('#WithdrawalmodeAccno_option_self')
   await page.check('#agreementCheckBox')
   await enter(page, { witdrawalAmt: amount })
@@ -33,7 +32,7 @@ async function fill(page: Page, amount: string): Promise<void> {
 async function toOtp(page: Page): Promise<void> {
   await press(page, 'Continue')
   await page.locator('.code-sent', { hasText: /OTP/ }).waitFor()
-  await type(page, 'otp1')
+  await typeOtp(page)
 }
 async function signOff(page: Page, result: string): Promise<void> {
   await toOtp(page)
@@ -98,11 +97,11 @@ test('cash is ordered for another person within the limits, and the request that
 })
 
 test('on the phone an MPIN orders and cancels', async () => {
-  const page = await open({ layout: 'phone' }, signsByMpin)
+  const page = await open({ layout: 'phone' }, signedInByFace)
   const byMpin = async (result: string): Promise<void> => {
     await press(page, 'Continue')
     await press(page, 'Confirm with MPIN')
-    await type(page, 'mpin1', '2580')
+    await typeMpin(page)
     await press(page, 'Confirm')
     await page.locator(`#${result}_main_div`, { hasText: '₹500' }).waitFor()
   }
@@ -117,10 +116,10 @@ test('on the phone an MPIN orders and cancels', async () => {
 })
 
 test('only a clear yes to the MPIN lets the order out, and none that comes after the customer went back', async () => {
-  const page = await open({ layout: 'phone' }, signsByMpin)
+  const page = await open({ layout: 'phone' }, signedInByFace)
   const before = (await sent('UpdateCardlessWithdrawal')).length
   const confirm = async (): Promise<void> => {
-    await type(page, 'mpin1', '2580')
+    await typeMpin(page)
     await press(page, 'Confirm')
   }
   await fill(page, '500')
@@ -165,16 +164,16 @@ neverTwice({
 neverTwice({
   order: 'an order for cash by MPIN',
   reach: async () => {
-    const page = await open({ layout: 'phone' }, signsByMpin)
+    const page = await open({ layout: 'phone' }, signedInByFace)
     const before = (await sent('UpdateCardlessWithdrawal')).length
     await fill(page, '500')
     await press(page, 'Continue')
     await press(page, 'Confirm with MPIN')
-    await type(page, 'mpin1', '1111')
+    await typeMpin(page, '1111')
     await press(page, 'Confirm')
     await read(page, /Incorrect MPIN/)
     assert.equal((await sent('UpdateCardlessWithdrawal')).length, before)
-    await type(page, 'mpin1', '2580')
+    await typeMpin(page)
     return page.getByRole('button', { name: 'Confirm', exact: true })
   },
   carriedBy: 'UpdateCardlessWithdrawal',

@@ -5,8 +5,9 @@ import { assertAccessible } from '../accessibility'
 import { atBank, holdAnswer, isFree, read, sandbox, sent } from '../app'
 import { faultOf, isRefused } from '../fields'
 import { neverTwice } from '../orders'
-import { current, press, savings } from '../transfers/transfers'
-import { arrived, choose, numbers, openHub, pick, shown, signsByMpin, type, way, wire } from './cards'
+import { arrived, pick, press, signedInByFace, typeDigits, typeMpin, typeOtp, way, wire } from '../steps'
+import { current, savings } from '../transfers/transfers'
+import { numbers, openHub, pickCard, shown } from './cards'
 
 const statusOf = async (number: string): Promise<string> =>
   (await atBank()).cards.find((card) => card.number === number)!.status
@@ -29,18 +30,18 @@ test('the hub shows the usable cards by account, and a switch locks its own card
   await page.click('#cardEye_0')
   assert.equal(await page.innerText('#DebitCrd__mskCardNb_0'), '4000 **** **** 7811')
 
-  await pick(page, 2)
+  await pickCard(page, 2)
   await assertAccessible(page)
   await page.check('#toggle_0')
   await press(page, 'Continue')
-  await type(page, 'otp1')
+  await typeOtp(page)
   await sandbox('next', { interface: 'getCMSCardList', errors: [{ errorCode: 'CMS-DOWN' }] })
   await press(page, 'Confirm')
   await press(page, 'OK')
   assert.deepEqual([await statusOf(numbers.open), await statusOf(numbers.inactive)], ['locked', 'inactive'])
   assert.equal(await page.isChecked('#toggle_0'), true, 'a lost list does not take the cards away')
 
-  await choose(page, 'accno', current)
+  await pick(page, 'accno_opener', current)
   assert.deepEqual(await shown(page), ['3311'])
   await openHotlist(page)
   assert.match(await page.innerText('#cardNum'), /3311$/, 'the pick has not outlived its account')
@@ -56,18 +57,18 @@ test('who has picked none of several cards has chosen none: nothing is blocked f
   await giveReason(page)
   await press(page, 'Confirm with OTP')
   assert.equal((await sent('updateCMSCardStatus')).length, 0)
-  await choose(page, 'cardNum', '2211')
+  await pick(page, 'cardNum_opener', '2211')
   await press(page, 'Confirm with OTP')
-  await type(page, 'otp1')
+  await typeOtp(page)
   assert.match(await page.innerText('#hotListpage2_main_div'), /2211/)
 })
 
 test('the card that is framed, in the field, at the sign-off and in the request is one card', async () => {
   const page = await openHub()
-  await pick(page, 2)
+  await pickCard(page, 2)
   await openHotlist(page)
   assert.match(await page.innerText('#cardNum'), /2211$/)
-  await pick(page, 1)
+  await pickCard(page, 1)
   await page.locator('#cardNum', { hasText: '1111' }).waitFor()
 
   await press(page, 'Confirm with OTP')
@@ -80,7 +81,7 @@ test('the card that is framed, in the field, at the sign-off and in the request 
   await page.locator('#cardNum', { hasText: '1111' }).waitFor()
   assert.equal(await page.locator('.card-pick input').nth(1).isChecked(), true)
   await press(page, 'Confirm with OTP')
-  await type(page, 'otp1')
+  await typeOtp(page)
   assert.match(await page.innerText('#hotListpage2_main_div'), /4000 \*{4} \*{4} 1111/)
   await press(page, 'Block this card permanently')
   await page.locator('#hotListpage3_main_div', { hasText: '1111' }).waitFor()
@@ -104,7 +105,7 @@ test('who has blocked the only card finds that none is left, and no error', asyn
   await openHotlist(page)
   await giveReason(page)
   await press(page, 'Confirm with OTP')
-  await type(page, 'otp1')
+  await typeOtp(page)
   await press(page, 'Block this card permanently')
   await press(page, 'Back to my cards')
   await page.getByText('You have no debit card.').waitFor()
@@ -114,7 +115,7 @@ test('who has blocked the only card finds that none is left, and no error', asyn
 
 test('nothing but a pick changes the card: not the keyboard on its way to the form, not the window', async () => {
   const page = await openHub()
-  await pick(page, 0)
+  await pickCard(page, 0)
   await openHotlist(page)
   await page.focus('#cardNum_opener')
   while (!(await page.locator('#Reason :focus').count())) await page.keyboard.press('Tab')
@@ -122,7 +123,7 @@ test('nothing but a pick changes the card: not the keyboard on its way to the fo
   await page.setViewportSize({ width: 700, height: 800 })
   await giveReason(page)
   await press(page, 'Confirm with OTP')
-  await type(page, 'otp1')
+  await typeOtp(page)
   await press(page, 'Block this card permanently')
   await page.locator('#hotListpage3_main_div').waitFor()
   const { open, locked, inactive } = numbers
@@ -131,15 +132,15 @@ test('nothing but a pick changes the card: not the keyboard on its way to the fo
 
 test('a card that the bank unlocks late does not go on looking locked, on the hub or on a service', async () => {
   for (const [box, onService] of [
-    ['otp1', false],
-    ['totp1', true],
+    ['#otp1', false],
+    ['#totp1', true],
   ] as const) {
     const page = await openHub()
     if (onService) await openHotlist(page)
     await page.uncheck('#toggle_1')
     await press(page, 'Continue')
     if (onService) await page.locator('#sendotprow1_navbar_ul button').first().click()
-    await type(page, box)
+    await typeDigits(page, box, '123456')
     await sandbox('next', { interface: 'ConsumerValNProcess', drop: true, act: 'on release' })
     await press(page, 'Confirm')
     await read(page, /may have gone through/)
@@ -155,7 +156,7 @@ test('the lock on that screen has an OTP entry of its own, and never blocks for 
   await page.check('#toggle_0')
   await press(page, 'Continue')
   await page.locator('#sendotprow1_navbar_ul button').first().click()
-  await type(page, 'totp1')
+  await typeDigits(page, '#totp1', '123456')
   await press(page, 'Confirm')
   await press(page, 'OK')
   assert.equal(await statusOf(numbers.open), 'locked')
@@ -202,12 +203,12 @@ neverTwice({
   order: 'blocking a card permanently',
   reach: async () => {
     const page = await openHub({ layout: 'phone' })
-    await signsByMpin(page)
+    await signedInByFace(page)
     await press(page, 'Next card')
     await openHotlist(page)
     await giveReason(page)
     await press(page, 'Confirm with MPIN')
-    await type(page, 'mpin1', '2580')
+    await typeMpin(page)
     return page.getByRole('button', { name: 'Block this card permanently' })
   },
   carriedBy: 'validateMpinFRS',

@@ -4,8 +4,9 @@ import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { atBank, changeAtBank, read, sandbox, sent, speakInOtherWords } from '../app'
 import { neverTwice } from '../orders'
-import { current, press, savings } from '../transfers/transfers'
-import { arrived, choose, numbers, openHub, pick, signsByMpin, type, way, wire } from './cards'
+import { arrived, pick, press, signedInByFace, typeMpin, typeOtp, way, wire } from '../steps'
+import { current, savings } from '../transfers/transfers'
+import { numbers, openHub, pickCard } from './cards'
 
 await speakInOtherWords()
 
@@ -16,7 +17,7 @@ async function openLimits(page: Page): Promise<void> {
 }
 async function setByOtp(page: Page): Promise<void> {
   await press(page, 'Confirm with OTP')
-  await type(page, 'otp1')
+  await typeOtp(page)
   await press(page, 'Set these limits')
   await page.locator('#limitSuccess_main_div').waitFor()
 }
@@ -32,11 +33,11 @@ test('a limit is raised and a channel allowed again; what was not touched is sen
     [1, /is locked/],
     [2, /not active/],
   ] as const) {
-    if (row >= 0) await pick(page, row)
+    if (row >= 0) await pickCard(page, row)
     await way(page, 'Card limits')
     await read(page, refusal)
   }
-  await pick(page, 0)
+  await pickCard(page, 0)
   await openLimits(page)
   await page.press('#domestic_atm_slider', 'ArrowRight')
   assert.equal(await page.inputValue('#domestic_atm_min'), '50,000')
@@ -76,7 +77,7 @@ test('a limit is raised and a channel allowed again; what was not touched is sen
     wire({ GenOTP: { mobile: '', emailid: '', ucic, custucic: ucic }, RequestJson: { CardLimitDetails } }),
   )
   await press(page, 'Back to my cards')
-  await pick(page, 0)
+  await pickCard(page, 0)
   await openLimits(page)
   const shown = ['domestic_atm_min', 'intEcomSelect', 'domClessInput'].map((id) => page.inputValue(`#${id}`))
   assert.deepEqual(await Promise.all(shown), ['50,000', 'Allowed', 'Restricted'])
@@ -85,7 +86,7 @@ test('a limit is raised and a channel allowed again; what was not touched is sen
 test('a card stays at home without a PAN or when it is of a domestic kind, never because a look-up failed', async () => {
   const page = await openHub()
   await page.evaluate(() => void (gCustomerContext.panNumber = ''))
-  await pick(page, 0)
+  await pickCard(page, 0)
   await sandbox('next', { interface: 'LOVQueryDetail', errors: [{ errorCode: 'DB-DOWN' }] })
   await way(page, 'Card limits')
   await read(page, /could not load these details/)
@@ -95,10 +96,10 @@ test('a card stays at home without a PAN or when it is of a domestic kind, never
   assert.equal(await page.isChecked('#InternatVal_option_Restricted'), true)
 
   await press(page, 'Cancel')
-  await choose(page, 'accno', current)
+  await pick(page, 'accno_opener', current)
   await way(page, 'Card limits')
   await read(page, /choose a card/)
-  await pick(page, 0)
+  await pickCard(page, 0)
   await openLimits(page)
   await page.click('#InternatVal_option_Allowed')
   await read(page, /India only/)
@@ -112,7 +113,7 @@ test('a card stays at home without a PAN or when it is of a domestic kind, never
 
 test('a partner’s customer chooses from lists, and a mandate holder may not change limits', async () => {
   const page = await openHub({}, 'nri')
-  await pick(page, 0)
+  await pickCard(page, 0)
   await way(page, 'Card limits')
   await page.selectOption('#dom_ATM_DD:visible', '10000')
   assert.equal(await page.isVisible('#domestic_atm_slider'), false)
@@ -120,7 +121,7 @@ test('a partner’s customer chooses from lists, and a mandate holder may not ch
   assert.equal((await atBank('nri')).cards[0]!.limits.atm, 10_000_00)
 
   const holder = await openHub({}, 'mandate')
-  await pick(holder, 0)
+  await pickCard(holder, 0)
   await way(holder, 'Card limits')
   await read(holder, /mandate/i)
 })
@@ -129,11 +130,11 @@ neverTwice({
   order: 'a change of limits',
   reach: async () => {
     const page = await openHub({ layout: 'phone' })
-    await signsByMpin(page)
+    await signedInByFace(page)
     await openLimits(page)
     await page.press('#distance', 'Home')
     await press(page, 'Confirm with MPIN')
-    await type(page, 'mpin1', '2580')
+    await typeMpin(page)
     return page.getByRole('button', { name: 'Set these limits' })
   },
   carriedBy: 'validateMpinFRS',

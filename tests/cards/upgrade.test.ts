@@ -4,8 +4,9 @@ import type { Page } from 'playwright-core'
 import { atBank, isFree, read, sandbox, sent, told } from '../app'
 import { isRefused, refusedFields } from '../fields'
 import { neverTwice } from '../orders'
-import { current, press } from '../transfers/transfers'
-import { arrived, choose, openHub, pick, signsByMpin, type, way, wire } from './cards'
+import { arrived, pick, press, signedInByFace, typeMpin, typeOtp, way, wire } from '../steps'
+import { current } from '../transfers/transfers'
+import { openHub, pickCard } from './cards'
 
 async function openUpgrade(page: Page): Promise<void> {
   await way(page, 'Upgrade a card')
@@ -19,29 +20,29 @@ async function offered(page: Page): Promise<string[]> {
   return names
 }
 async function askFor(page: Page, variant: string): Promise<void> {
-  await choose(page, 'cardVariant', variant)
+  await pick(page, 'cardVariant_opener', variant)
   await page.check('#consentAgree')
 }
 
 test('an upgrade offers the cards of the account, and only a passed OTP files its case', async () => {
   const page = await openHub()
-  await choose(page, 'accno', current)
-  await pick(page, 0)
+  await pick(page, 'accno_opener', current)
+  await pickCard(page, 0)
   await openUpgrade(page)
   assert.deepEqual(await offered(page), ['Classic', 'Business'])
   await press(page, 'Confirm with OTP')
   assert.deepEqual(await refusedFields(page), ['cardVariant_opener', 'consentAgree'])
-  await choose(page, 'cardVariant', 'Business')
+  await pick(page, 'cardVariant_opener', 'Business')
   await press(page, 'Confirm with OTP')
   await isRefused(page, /agree to the charges/)
   await page.check('#consentAgree')
   await press(page, 'Confirm with OTP')
-  await type(page, 'otp1')
+  await typeOtp(page)
   await sandbox('next', { interface: 'ConsumerValNProcess', body: { OTPValServiceResponse: { status: 'Pending' } } })
   await press(page, 'Send the request')
   await read(page, /OTP is not correct/)
   assert.equal((await sent('CreateMbSr')).length, 0)
-  await type(page, 'otp1')
+  await typeOtp(page)
   await press(page, 'Send the request')
   await page.locator('#upgradeSuccess_main_div').waitFor()
 
@@ -74,32 +75,32 @@ test('an upgrade offers the cards of the account, and only a passed OTP files it
 
 test('another card empties the offer; the premium tier has its own; ₹500 is not enough', async () => {
   const page = await openHub()
-  await pick(page, 0)
+  await pickCard(page, 0)
   await openUpgrade(page)
   await askFor(page, 'Gold')
   await sandbox('next', { interface: 'FetchGFSProduct', errors: [{ errorCode: 'GFS-DOWN' }] })
-  await choose(page, 'cardNum', '1111')
+  await pick(page, 'cardNum_opener', '1111')
   await read(page, /could not find out/)
   await press(page, 'Confirm with OTP')
   await isRefused(page, /choose the kind of card/)
 
   await page.evaluate(() => morvane.app.storeContent('CUSTOMERTYPE_FOR_VARIANT', 'VLM'))
-  await choose(page, 'cardNum', '7811')
+  await pick(page, 'cardNum_opener', '7811')
   await isFree(page)
   assert.deepEqual(await offered(page), ['Velmar Metal'])
 
   await page.evaluate(() => void (gCustomerContext.SavingsAccount[0]!.avlBal = '500.00'))
-  await choose(page, 'cardNum', '1111')
+  await pick(page, 'cardNum_opener', '1111')
   await read(page, /more than ₹500/)
 })
 
 test('a refused case is told in the bank’s words and leads to the hub', async () => {
   const page = await openHub()
-  await pick(page, 0)
+  await pickCard(page, 0)
   await openUpgrade(page)
   await askFor(page, 'Gold')
   await press(page, 'Confirm with OTP')
-  await type(page, 'otp1')
+  await typeOtp(page)
   const msgHdr = { rslt: 'ERROR', error: { cd: '1', rsn: 'A request is open already' } }
   await sandbox('next', { interface: 'CreateMbSr', body: { createDigiCaseResponse: { msgHdr } } })
   await press(page, 'Send the request')
@@ -109,7 +110,7 @@ test('a refused case is told in the bank’s words and leads to the hub', async 
 
 test('an MPIN that is answered with a refusal files no case', async () => {
   const page = await openHub({ layout: 'phone' })
-  await signsByMpin(page)
+  await signedInByFace(page)
   await openUpgrade(page)
   await askFor(page, 'Gold')
   await press(page, 'Confirm with MPIN')
@@ -117,7 +118,7 @@ test('an MPIN that is answered with a refusal files no case', async () => {
     { FRSauthenticationResp: { FRSauthStatus: false } },
     { validateMpinResponse: { msgHdr: { rslt: 'ERROR' } } },
   ]) {
-    await type(page, 'mpin1', '2580')
+    await typeMpin(page)
     await sandbox('next', { interface: 'validateMpinFRS', body })
     await press(page, 'Send the request')
     await told(page)
@@ -129,11 +130,11 @@ neverTwice({
   order: 'the request for another card',
   reach: async () => {
     const page = await openHub({ layout: 'phone' })
-    await signsByMpin(page)
+    await signedInByFace(page)
     await openUpgrade(page)
     await askFor(page, 'Platinum')
     await press(page, 'Confirm with MPIN')
-    await type(page, 'mpin1', '2580')
+    await typeMpin(page)
     return page.getByRole('button', { name: 'Send the request' })
   },
   carriedBy: 'CreateMbSr',

@@ -2,12 +2,11 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { format } from 'date-fns'
 import { allAnswered, atBank, message, read, sandbox } from '../app'
-import { choose, signsByMpin, wire } from '../cards/cards'
-import { isRefused } from '../fields'
+import { enter, isRefused } from '../fields'
 import { neverTwice } from '../orders'
-import { accounts, arrive, hasLeft, launch, openRequest, typeMpin, user } from '../requests/requests'
-import { press } from '../transfers/transfers'
-import { bodies, chooseAccount, enter } from './steps'
+import { accounts, arrive, hasLeft, launch, openRequest, signByMpin, user } from '../requests/requests'
+import { pick, press, signedInByFace, wire } from '../steps'
+import { bodies, chooseAccount } from './steps'
 
 const { number: UCIC, name, accounts: held } = await atBank(user)
 const withoutSignature = '10200100025505'
@@ -34,7 +33,7 @@ test('a cheque book has the leaves of its own account, and a refusal leaves the 
   assert.match(await page.innerText('#CBR_Address'), /560038/, 'the customer sees where the books will go')
 
   await sandbox('next', { interface: 'DynamicChequeLeaves', errors: [{ errorCode: 'X', errorMessage: 'No table.' }] })
-  await choose(page, 'CBR_AccountNo', accounts.current)
+  await pick(page, 'CBR_AccountNo_opener', accounts.current)
   await read(page, /No table/)
   assert.equal(await leaves(), '')
 
@@ -98,7 +97,7 @@ test('the web stops cheques once it has said which, also while the profile canno
   await launch(page, 'UIUX_StopChequePay')
   await allAnswered(page)
   await enter(page, { SCP_StartChequeNo: '000100', SCP_StopChequeNo: '000105' })
-  await choose(page, 'SCP_Reason', 'Paid By Cash')
+  await pick(page, 'SCP_Reason_opener', 'Paid By Cash')
   await enter(page, { SCP_StopChequeNo: '10' })
   await press(page, 'Stop the payment')
   await isRefused(page, /lower than the first/)
@@ -138,10 +137,10 @@ for (const factor of ['OTP', 'MPIN']) {
     await page.click('#SCP_OtpRow_main_div .modaltoggle')
     await press(page, 'Back')
 
-    if (factor === 'MPIN') await signsByMpin(page)
+    if (factor === 'MPIN') await signedInByFace(page)
     await enter(page, { SCP_StartChequeNo: '000123' })
     await press(page, 'Continue')
-    if (factor === 'MPIN') await (await typeMpin(page)).click()
+    if (factor === 'MPIN') await (await signByMpin(page)).click()
     else {
       await page.click('#sendotprow_navbar_ul button')
       await page.fill('#otpbox', '654321')

@@ -2,12 +2,11 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { allAnswered, type AppOptions, atBank, holdAnswer, read, sandbox, sent } from '../app'
-import { faultOf, isRefused } from '../fields'
-import { choose, wire } from '../cards/cards'
+import { enter, faultOf, isRefused } from '../fields'
 import { answerLost, neverTwice } from '../orders'
 import { accounts, arrive, launch, user } from '../requests/requests'
-import { press } from '../transfers/transfers'
-import { bodies, chooseAccount, enter } from './steps'
+import { pick, press, wire } from '../steps'
+import { bodies, chooseAccount } from './steps'
 
 const { number: ucic } = await atBank(user)
 const acctNb = accounts.open
@@ -58,7 +57,7 @@ test('cash is brought only against a cheque that was checked for its account', a
     [accounts.blocked, /restricted/],
     [accounts.current, /not registered/],
   ] as const) {
-    await choose(page, 'DSB_AccountNo', account)
+    await pick(page, 'DSB_AccountNo_opener', account)
     await read(page, refusal)
   }
   await chooseAccount(page, 'DSB_AccountNo', '10200100025505')

@@ -3,11 +3,11 @@ import { test } from 'node:test'
 import { format } from 'date-fns'
 import type { Page } from 'playwright-core'
 import { allAnswered, atBank, read } from '../app'
-import { wire } from '../cards/cards'
+import { enter } from '../fields'
 import { neverTwice } from '../orders'
 import { accounts, launch, openRequest, user } from '../requests/requests'
-import { press } from '../transfers/transfers'
-import { bodies, chooseAccount, enter } from './steps'
+import { press, wire } from '../steps'
+import { bodies, chooseAccount } from './steps'
 
 const chequeDate = format(new Date(), '15-MMM-yyyy')
 const cheque = { dtChequeDate: chequeDate, txtChequeAmount: '100000', txtPayeeName: 'Ravi Kumar' }

@@ -4,11 +4,11 @@ import { format } from 'date-fns'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, changeAtBank, holdAnswer, read, sandbox, sent } from '../app'
-import { arrived } from '../cards/cards'
 import { enter, faultOf, isRefused } from '../fields'
 import { neverTwice } from '../orders'
-import { openLanding, press } from '../transfers/transfers'
-import { bornAgo, fixedDeposit, openForm, pick, withoutNominee } from './steps'
+import { arrived, pick, press } from '../steps'
+import { openLanding } from '../transfers/transfers'
+import { bornAgo, fixedDeposit, openForm, withoutNominee } from './steps'
 
 type Fields = Record<string, unknown>
 async function lastOrder(): Promise<Record<string, Fields>> {

@@ -1,8 +1,8 @@
 import { format, subYears } from 'date-fns'
 import type { Page } from 'playwright-core'
-import { type AppOptions, isFree, sandbox } from '../app'
-import { arrived } from '../cards/cards'
+import { type AppOptions, sandbox } from '../app'
 import { enter } from '../fields'
+import { arrived, pick } from '../steps'
 import { openLanding } from '../transfers/transfers'
 
 /** Through the home's gate, as far as the first page. */
@@ -13,12 +13,6 @@ export async function openForm(user: string, options: AppOptions = {}): Promise<
   await page.locator('#detailsrow_main_div').waitFor()
   await arrived(page, 'UIUX_OpenNewDeposit')
   return page
-}
-
-export async function pick(page: Page, opener: string, name: string): Promise<void> {
-  await page.click(`#${opener}`)
-  await page.locator('dialog[open]').getByRole('option', { name }).first().click()
-  await isFree(page)
 }
 
 export async function fixedDeposit(page: Page, product = 'FIXED DEPOSIT REGULAR'): Promise<void> {

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { type AppOptions, sandbox, sent } from '../app'
-import { arrived } from '../cards/cards'
+import { arrived } from '../steps'
 import { openLanding } from '../transfers/transfers'
 
 /** The accounts of the customer `saver`; two fixed deposits share one. */

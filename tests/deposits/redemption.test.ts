@@ -3,10 +3,10 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, holdAnswer, read, sandbox, sent, speakInOtherWords } from '../app'
-import { arrived, type } from '../cards/cards'
-import { isRefused, pick } from '../fields'
+import { isRefused } from '../fields'
 import { neverTwice } from '../orders'
-import { open, press } from '../transfers/transfers'
+import { arrived, pick, press, typeOtp } from '../steps'
+import { open } from '../transfers/transfers'
 import { fixed, lastBody, openAs, recurring, savings, toMenu } from './deposits'
 
 await speakInOtherWords()
@@ -26,10 +26,10 @@ async function toSecondDeposit(): Promise<Page> {
   await pick(page, 'RD_creditacc_opener', savings)
   return page
 }
-async function toOtp(page: Page, box = 'otp1', digits?: string): Promise<void> {
+async function toOtp(page: Page, digits?: string): Promise<void> {
   await press(page, 'Continue')
   await press(page, 'Confirm with OTP')
-  await type(page, box, digits)
+  await typeOtp(page, digits)
 }
 
 test('a part of the deposit that was opened is redeemed, not of the first one in its account', async () => {
@@ -40,7 +40,7 @@ test('a part of the deposit that was opened is redeemed, not of the first one in
   await isRefused(page, /more than the value of this deposit/)
   await page.fill('#RD_redeemamount', '5000')
   await assertAccessible(page)
-  await toOtp(page, 'otp1', '111111')
+  await toOtp(page, '111111')
   const [interest, tax, paid] = await Promise.all(
     ['interest_amount', 'interest_tax', 'netredeemamount'].map(async (id) =>
       Number((await page.innerText(`#${id}`)).replace(/[₹,]/g, '')),
@@ -49,7 +49,7 @@ test('a part of the deposit that was opened is redeemed, not of the first one in
   await press(page, redeem)
   await read(page, /OTP/)
   assert.equal(await page.inputValue('#otp1'), '')
-  await type(page, 'otp1')
+  await typeOtp(page)
   await press(page, redeem)
   const sum = page.locator('#redeemsuccess_main_div .amount')
   await sum.waitFor()
@@ -95,7 +95,7 @@ test('a recurring deposit is closed from its menu on the phone, for the amount t
   await pick(page, 'RD_creditacc_opener', savings)
   assert.equal(await page.isEditable('#RD_redeemamount'), false)
   const amount = Number((await page.inputValue('#RD_redeemamount')).replaceAll(',', ''))
-  await toOtp(page, 'otpbox')
+  await toOtp(page)
   await press(page, redeem)
   await press(page, 'Done')
   await page.locator('#id_depositac_rowtab_row_div').waitFor()
@@ -141,7 +141,7 @@ neverTwice({
     await press(page, 'Redeem this deposit')
     await arrived(page, 'UIUX_RedeemDeposit')
     await pick(page, 'RD_creditacc_opener', savings)
-    await toOtp(page, 'otpbox')
+    await toOtp(page)
     return page.getByRole('button', { name: redeem })
   },
   carriedBy: 'closeDigiRDAccount',

@@ -2,10 +2,10 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { assertAccessible } from '../accessibility'
 import { atBank, pressBack, read, sent, told } from '../app'
-import { arrived } from '../cards/cards'
-import { isRefused, pick } from '../fields'
+import { isRefused } from '../fields'
 import { answerLost } from '../orders'
-import { open, press } from '../transfers/transfers'
+import { arrived, pick, press } from '../steps'
+import { open } from '../transfers/transfers'
 import { current, fixed, lastBody, openAs, toMenu } from './deposits'
 
 const updating = 'UpdateDigiTDMaturityDetails'
@@ -39,8 +39,7 @@ test('an unchanged pay-out names its account in Hindi too, once for two presses;
   await pick(page, 'section_row_11_ul', 'नवीनीकरण')
   await press(page, 'आगे बढ़ें')
   await isRefused(page, /विकल्प चुनें/)
-  await page.click('#section_row_14_ul')
-  await page.getByRole('option', { name: 'जमा राशि', exact: true }).click()
+  await pick(page, 'section_row_14_ul', /^जमा राशि$/)
   await press(page, 'आगे बढ़ें')
   await press(page, 'पुष्टि करें')
   await page.locator('#successpage_main_div').waitFor()
@@ -110,8 +109,7 @@ answerLost({
     await open(page, 'UIUX_UpdateMaturityInstructions')
     await page.locator('#UMI_accountnumber', { hasText: current }).waitFor()
     await pick(page, 'section_row_11_ul', 'Renew')
-    await page.click('#section_row_14_ul')
-    await page.getByRole('option').first().click()
+    await pick(page, 'section_row_14_ul', /./)
     await press(page, 'Continue')
     return page.getByRole('button', { name: 'Confirm', exact: true })
   },

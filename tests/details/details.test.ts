@@ -2,7 +2,6 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
 import { allAnswered, atBank, read, sandbox, sent, told } from '../app'
-import { choose, signsByMpin, type, wire } from '../cards/cards'
 import { enter, faultOf, isRefused } from '../fields'
 import { answerLost, neverTwice } from '../orders'
 import {
@@ -17,16 +16,16 @@ import {
   hasLeft,
   launch,
   openRequest,
-  typeMpin,
-  typeOtp,
+  signByMpin,
+  signByOtp,
   user,
 } from '../requests/requests'
-import { press } from '../transfers/transfers'
+import { pick, press, signedInByFace, typeOtp, wire } from '../steps'
 
 async function confirmNewAddress(page: Page): Promise<void> {
   await page.fill('#nemail', 'new@example.in')
   await agree(page)
-  await type(page, 'otp1')
+  await typeOtp(page)
   await page.locator('#confirm_button_navbar_ul button').first().click()
 }
 
@@ -43,13 +42,13 @@ test('a new e-mail address needs its OTP and the card’s PIN, and cannot be cha
   await isRefused(page, /have already/)
   await confirmNewAddress(page)
 
-  await choose(page, 'AccountNo', accounts.open)
-  await choose(page, 'DebitcardNo', 'XXXX')
-  await choose(page, 'AccountNo', accounts.current)
+  await pick(page, 'AccountNo_opener', accounts.open)
+  await pick(page, 'DebitcardNo_opener', 'XXXX')
+  await pick(page, 'AccountNo_opener', accounts.current)
   await read(page, /no active debit card/)
   assert.equal(await page.textContent('#DebitcardNo'), '')
-  await choose(page, 'AccountNo', accounts.open)
-  await choose(page, 'DebitcardNo', 'XXXX')
+  await pick(page, 'AccountNo_opener', accounts.open)
+  await pick(page, 'DebitcardNo_opener', 'XXXX')
   await enter(page, { expMonth: '09', expYear: '29', debitCardPIN: '4321' })
   await page.click('#proceedBtn')
   await isRefused(page, /PIN is not correct/)
@@ -178,7 +177,7 @@ neverTwice({
 test('a child becomes the nominee with a guardian of age', async () => {
   const page = await openRequest('UIUX_ManageNominee')
   const year = new Date().getFullYear()
-  await choose(page, 'AccountNo', accounts.current)
+  await pick(page, 'AccountNo_opener', accounts.current)
   await press(page, 'Add a nominee')
   await allAnswered(page)
   await enter(page, { nom_name: "Mira D'Souza", nom_dob: `05-Mar-${year - 9}`, nom_mobile: '5845012345' })
@@ -200,7 +199,7 @@ test('a child becomes the nominee with a guardian of age', async () => {
   await allAnswered(page)
   await page.check('#agreesstoerms')
   await press(page, 'Continue')
-  await (await typeOtp(page)).click()
+  await (await signByOtp(page)).click()
   await page.getByText('The nominee is added').waitFor()
 
   const { address } = await atBank(user)
@@ -253,15 +252,15 @@ test('a child becomes the nominee with a guardian of age', async () => {
 
 test('the recorded nominee is changed after an MPIN; one named like the holder is asked about', async () => {
   const page = await openRequest('UIUX_ManageNominee', { layout: 'phone' })
-  await signsByMpin(page)
-  await choose(page, 'AccountNo', accounts.open)
+  await signedInByFace(page)
+  await pick(page, 'AccountNo_opener', accounts.open)
   await page.locator('#nomineeActions button').first().click()
   await allAnswered(page)
   await enter(page, { nom_name: 'anil joshi' })
   await page.check('#agreesstoerms')
   await press(page, 'Continue')
   await read(page, /name/)
-  await (await typeMpin(page)).click()
+  await (await signByMpin(page)).click()
   await page.getByText('The nominee is updated').waitFor()
   assert.equal((await atBank(user)).nomineeNames[accounts.open], 'anil joshi')
   assert.ok('nomineeNameIns' in (await last('ManageDigiNomineeDetails')))
@@ -271,12 +270,12 @@ neverTwice({
   order: 'the deletion of a nominee',
   reach: async () => {
     const page = await openRequest('UIUX_ManageNominee')
-    await choose(page, 'AccountNo', accounts.open)
+    await pick(page, 'AccountNo_opener', accounts.open)
     await press(page, 'Delete')
     await page.check('#checkDel')
     await page.check('#agreesstoermsdel')
     await press(page, 'Continue')
-    return typeOtp(page)
+    return signByOtp(page)
   },
   carriedBy: 'ManageDigiNomineeDetails',
   timesDone: async () => Number(!(await atBank(user)).nomineeNames[accounts.open]),
@@ -287,13 +286,13 @@ answerLost({
   order: 'the change of a nominee',
   reach: async () => {
     const page = await openRequest('UIUX_ManageNominee')
-    await choose(page, 'AccountNo', accounts.open)
+    await pick(page, 'AccountNo_opener', accounts.open)
     await page.locator('#nomineeActions button').first().click()
     await allAnswered(page)
     await enter(page, { nom_name: 'Mira Joshi' })
     await page.check('#agreesstoerms')
     await press(page, 'Continue')
-    return typeOtp(page)
+    return signByOtp(page)
   },
   carriedBy: 'ManageDigiNomineeDetails',
   timesDone: async () => Number((await atBank(user)).nomineeNames[accounts.open] === 'Mira Joshi'),
@@ -302,8 +301,8 @@ answerLost({
 async function reachNewAddress(): Promise<Locator> {
   const page = await openRequest('UIUX_UpdateEmailID')
   await confirmNewAddress(page)
-  await choose(page, 'AccountNo', accounts.open)
-  await choose(page, 'DebitcardNo', 'XXXX')
+  await pick(page, 'AccountNo_opener', accounts.open)
+  await pick(page, 'DebitcardNo_opener', 'XXXX')
   await enter(page, { expMonth: '09', expYear: '29', debitCardPIN: '1234' })
   await page.click('#proceedBtn')
   return page.locator('#popup_ok')

@@ -3,7 +3,8 @@ import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { isFree, openApp, sandbox, signIn } from '../app'
 import { isRefused } from '../fields'
-import { ask, current, openLanding, openOwnTransfer, press, savings } from '../transfers/transfers'
+import { press } from '../steps'
+import { ask, current, openLanding, openOwnTransfer, savings } from '../transfers/transfers'
 
 beforeEach(() => sandbox('reset', {}))
 

@@ -3,11 +3,10 @@ import { test } from 'node:test'
 import { format } from 'date-fns'
 import type { Page } from 'playwright-core'
 import { allAnswered, type AppOptions, atBank, isFree, read, sandbox, sent } from '../app'
-import { signsByMpin, wire } from '../cards/cards'
 import { answerLost, neverTwice } from '../orders'
-import { besideOtp, caseNumber, typeMpin, typeOtp } from '../requests/requests'
+import { besideOtp, caseNumber, signByMpin, signByOtp } from '../requests/requests'
 import { openStatement } from '../statements/statements'
-import { press } from '../transfers/transfers'
+import { press, signedInByFace, wire } from '../steps'
 
 const [account, card, blockedBefore] = ['1020010000111', '4000001234567811', '4000001234565511']
 
@@ -28,9 +27,9 @@ test('a card payment is reported with the OTP, and only the ticked card is block
   const line = await page.evaluate(() => transobj || assert.fail())
   await page.getByLabel('4000 **** **** 7811').check()
   await press(page, 'Continue')
-  await (await typeOtp(page, '000000')).click()
+  await (await signByOtp(page, '000000')).click()
   await read(page, /not correct/)
-  await (await typeOtp(page)).click()
+  await (await signByOtp(page)).click()
   const number = await caseNumber(page)
   await page.getByText('Your card is blocked.').waitFor()
 
@@ -65,12 +64,12 @@ test('a card payment is reported with the OTP, and only the ticked card is block
   await page.locator('#scr_UIUX_BankStatement_main').waitFor()
 })
 
-async function blockByMpin(): ReturnType<typeof typeMpin> {
+async function blockByMpin(): ReturnType<typeof signByMpin> {
   const page = await describe('HOUSE RENT', { layout: 'phone' })
-  await signsByMpin(page)
+  await signedInByFace(page)
   await page.check('#blockAccount')
   await press(page, 'Continue')
-  return typeMpin(page)
+  return signByMpin(page)
 }
 
 test('any other debit offers to block the account; a block that the bank does not confirm is not told as done', async () => {

@@ -3,7 +3,8 @@ import { test } from 'node:test'
 import type { Locator } from 'playwright-core'
 import { atBank, isFree, read, sandbox } from '../app'
 import { neverTwice } from '../orders'
-import { openLanding, press, typeOtp } from '../transfers/transfers'
+import { press, typeOtp } from '../steps'
+import { openLanding } from '../transfers/transfers'
 
 const [open, locked] = [0, 1]
 const lastDigits = ['7811', '1111']

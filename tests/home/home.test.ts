@@ -17,6 +17,7 @@ import {
   signIn,
 } from '../app'
 import { openKeypad, press } from '../login/pages'
+import { signedInByFace, typeMpin, typeOtp } from '../steps'
 
 beforeEach(() => sandbox('reset', {}))
 
@@ -113,13 +114,11 @@ test('a lost card is locked by OTP; until then its switch goes back', async () =
 
   await lock.check()
   await panel.getByRole('button', { name: 'Continue' }).click()
-  await page.click('#otp1')
-  await page.keyboard.type('999999')
+  await typeOtp(page, '999999')
   await panel.getByRole('button', { name: 'Confirm' }).click()
   await read(page, /not correct/)
   await assertAccessible(page, '#dshBrdHmRow_main_div')
-  await page.click('#otp1')
-  await page.keyboard.type('123456')
+  await typeOtp(page)
   await panel.getByRole('button', { name: 'Confirm' }).click()
   await page.locator('#succmsgtext:visible').waitFor()
   assert.match(await page.innerText('#homesuccess_main_div'), /locked\.[\s\S]*\d\d-\d\d-\d{4}, /)
@@ -139,8 +138,7 @@ test('a lost card is locked by OTP; until then its switch goes back', async () =
 
   await lock.uncheck()
   await panel.getByRole('button', { name: 'Continue' }).click()
-  await page.click('#otp1')
-  await page.keyboard.type('123456')
+  await typeOtp(page)
   await sandbox('next', {
     interface: 'ConsumerValNProcess',
     body: {
@@ -153,8 +151,7 @@ test('a lost card is locked by OTP; until then its switch goes back', async () =
 
   await lock.uncheck()
   await panel.getByRole('button', { name: 'Continue' }).click()
-  await page.click('#otp1')
-  await page.keyboard.type('123456')
+  await typeOtp(page)
   await sandbox('next', { interface: 'ConsumerValNProcess', body: { OTPValServiceResponse: { status: 'True' } } })
   await panel.getByRole('button', { name: 'Confirm' }).click()
   await read(page, /may have gone through/)
@@ -163,7 +160,7 @@ test('a lost card is locked by OTP; until then its switch goes back', async () =
 
 test('the phone shows the cards of each family in their own place, and signs a lock off by MPIN after a face', async () => {
   const page = await openHome({ layout: 'phone', device: 'user=face' }, 'face')
-  await page.evaluate(() => Object.assign(globalThis, { loginMode: FRS, lFrsReg: true, isAndroid: true }))
+  await signedInByFace(page)
   await changeAtBank({ user: 'face', cards: { '5089001234563322': { status: 'hotlisted' } } })
   await page.getByRole('button', { name: 'Show my cards' }).first().click()
   const lock = page.locator('#toggleSwitchSav_block_0')
@@ -181,13 +178,11 @@ test('the phone shows the cards of each family in their own place, and signs a l
     'what comes next, and no second question',
   )
   await panel.getByRole('button', { name: 'MPIN' }).click()
-  await page.click('#mpin1')
-  await page.keyboard.type('258')
+  await typeMpin(page, '258')
   await panel.getByRole('button', { name: 'Confirm' }).click()
   await read(page, /four digits/)
   assert.equal(await page.inputValue('#mpin1'), '')
-  await page.click('#mpin1')
-  await page.keyboard.type('2580')
+  await typeMpin(page)
   await panel.getByRole('button', { name: 'Confirm' }).click()
   await page.locator('#succmsgtext:visible').waitFor()
   await panel.getByRole('button', { name: 'OK' }).click()

@@ -3,8 +3,9 @@ import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { allAnswered, changeAtBank, read, sandbox, sent, speakInOtherWords } from '../app'
 import { answerLost } from '../orders'
-import { press, savings } from '../transfers/transfers'
-import { arrive, bodies, openMenu, pick, premiumsPaid, toLastButton, typeOtp } from './insurance'
+import { press } from '../steps'
+import { savings } from '../transfers/transfers'
+import { arrive, bodies, openMenu, pickAccount, premiumsPaid, signByOtp, toLastButton } from './insurance'
 
 await speakInOtherWords()
 
@@ -33,7 +34,7 @@ test('the accident cover of a child’s nominee goes to its collection account, 
   await changeAtBank({ user: 'resident', accounts: { [savings]: { balance: 1999 } } })
   const page = await openAccidentCover()
   await changeAtBank({ user: 'resident', accounts: { [savings]: { balance: 10_000_00 } } })
-  await pick(page)
+  await pickAccount(page)
   await page.locator('#minorChkbx_option_N:checked').waitFor({ state: 'attached' })
   assert.match(await page.inputValue('#nom_dob'), /^\d\d-[A-Z][a-z]{2}-\d{4}$/)
   await page.fill('#nom_dob', `05-03-${new Date().getFullYear() - 5}`)
@@ -46,7 +47,7 @@ test('the accident cover of a child’s nominee goes to its collection account, 
   await read(page, /OTP/)
   const refused = { addDocumentRep: { msgHdr: { rslt: 'ERROR', error: [{ rsn: 'The store is full' }] } } }
   await sandbox('next', { interface: 'Dms_Application', body: refused })
-  await (await typeOtp(page)).click()
+  await (await signByOtp(page)).click()
   await read(page, /policy is active.*The store is full/)
 
   const [, application] = await bodies('PMSBYInsuranceInsert')
@@ -73,7 +74,7 @@ test('the accident cover of a child’s nominee goes to its collection account, 
 test('an account that does not cover the premium leads back to the menu', async () => {
   await changeAtBank({ user: 'resident', accounts: { [savings]: { balance: 1999, hold: 0 } } })
   const page = await openAccidentCover()
-  await pick(page)
+  await pickAccount(page)
   await read(page, /not enough/)
   await arrive(page, 'UIUX_ApplyInsurance')
   await allAnswered(page)
@@ -84,7 +85,7 @@ answerLost({
   order: 'the premium of the accident cover',
   reach: async () => {
     const page = await openAccidentCover()
-    await pick(page)
+    await pickAccount(page)
     await page.locator('#minorChkbx_option_N:checked').waitFor({ state: 'attached' })
     return toLastButton(page)
   },

@@ -1,6 +1,7 @@
 import type { Locator, Page } from 'playwright-core'
 import { allAnswered, type AppOptions, atBank, isFree, sent } from '../app'
-import { openLanding, press, savings } from '../transfers/transfers'
+import { pick, press, typeOtp } from '../steps'
+import { openLanding, savings } from '../transfers/transfers'
 
 /** The steps that journeys of insurance have in common. */
 export const phone: AppOptions = { layout: 'phone', device: 'user=resident' }
@@ -31,15 +32,12 @@ export async function openLifeCover(options: AppOptions = {}): Promise<Page> {
   return page
 }
 
-export async function pick(page: Page, account = savings): Promise<void> {
-  await page.click('#AccNo_opener')
-  await page.locator('#fgp_AccountListFetch_ul li', { hasText: account }).click()
-  await isFree(page)
+export async function pickAccount(page: Page, account = savings): Promise<void> {
+  await pick(page, 'AccNo_opener', account)
 }
 
-export async function typeOtp(page: Page, digits = '123456'): Promise<Locator> {
-  await page.locator('#otpbox, #otp1').click()
-  await page.keyboard.type(digits)
+export async function signByOtp(page: Page, digits?: string): Promise<Locator> {
+  await typeOtp(page, digits)
   return page.getByRole('button', { name: 'Pay now' })
 }
 
@@ -48,7 +46,7 @@ export async function toLastButton(page: Page): Promise<Locator> {
   await press(page, 'Continue')
   await page.getByLabel('I accept the terms').check()
   await press(page, 'Confirm with OTP')
-  return typeOtp(page)
+  return signByOtp(page)
 }
 
 export const bodies = async <Body = Record<string, unknown>>(name: string): Promise<Body[]> =>

@@ -6,8 +6,19 @@ import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, changeAtBank, isFree, read, sandbox, sent } from '../app'
 import { enter, isRefused } from '../fields'
 import { neverTwice, readUnknown } from '../orders'
-import { press, savings, second, signInAgain } from '../transfers/transfers'
-import { arrive, bodies, openLifeCover, openMenu, phone, pick, premiumsPaid, toLastButton, typeOtp } from './insurance'
+import { press } from '../steps'
+import { savings, second, signInAgain } from '../transfers/transfers'
+import {
+  arrive,
+  bodies,
+  openLifeCover,
+  openMenu,
+  phone,
+  pickAccount,
+  premiumsPaid,
+  signByOtp,
+  toLastButton,
+} from './insurance'
 
 beforeEach(() => sandbox('reset', {}))
 
@@ -29,7 +40,7 @@ interface Debit {
 test('the life cover is applied for, paid once and activated, and its certificate is mailed, filed and saved', async () => {
   const page = await openLifeCover()
   const { number, name, mobile, email, born, pan, gender, address, accounts } = await atBank()
-  await pick(page)
+  await pickAccount(page)
   await page.locator('#minorChkbx_option_N:checked').waitFor({ state: 'attached' })
   await assertAccessible(page)
   await press(page, 'Continue')
@@ -38,10 +49,10 @@ test('the life cover is applied for, paid once and activated, and its certificat
   await press(page, 'Read the terms')
   await press(page, 'I agree')
   await press(page, 'Confirm with OTP')
-  await (await typeOtp(page, '111111')).click()
+  await (await signByOtp(page, '111111')).click()
   await read(page, /OTP/)
   const filed = page.waitForResponse((reply) => reply.request().postData()?.includes('Dms_Application') === true)
-  await (await typeOtp(page)).click()
+  await (await signByOtp(page)).click()
   await page.locator('#policyActive').waitFor()
   assert.deepEqual(await page.locator('#accNoCnfrm, #prmAmtCnfrm').allInnerTexts(), ['436.00', savings])
   await filed
@@ -143,7 +154,7 @@ test('the life cover is applied for, paid once and activated, and its certificat
 /** On a phone: the premium is taken, and the activation of its policy fails. */
 async function payWithoutPolicy(): Promise<Page> {
   const page = await openLifeCover(phone)
-  await pick(page)
+  await pickAccount(page)
   await press(page, 'Continue')
   const pay = await toLastButton(page)
   await sandbox('next', { interface: records, errors: [{ errorCode: 'DB-1', errorMessage: 'Locked' }] })
@@ -188,7 +199,7 @@ test('a paid premium is known at the next sign-in: the phone activates its polic
 
 test('an application and an activation whose answers get lost are sent again as they were, the premium never', async () => {
   const page = await openLifeCover()
-  await pick(page)
+  await pickAccount(page)
   await sandbox('next', { interface: records, drop: true })
   await press(page, 'Continue')
   await read(page, /did not work/)
@@ -209,12 +220,12 @@ test('a declined premium is tried again with a new OTP, three times at most', as
     await changeAtBank({ bank: { premiumsToDecline: 1 } })
     await changeAtBank({ user: 'resident', policies: { PMJJBY: { retries } } })
     const page = await openLifeCover()
-    await pick(page)
+    await pickAccount(page)
     await (await toLastButton(page)).click()
     await read(page, /security reason/)
     await press(page, 'Try again')
     if (retries === 2) {
-      await (await typeOtp(page)).click()
+      await (await signByOtp(page)).click()
       await page.locator('#policyActive').waitFor()
     } else {
       await read(page, /Retry Time Exceeded/)
@@ -239,7 +250,7 @@ test('nothing is applied for past a silent gate, without a premium, or with the 
   await sandbox('next', { interface: 'PMJJBYPremiumAmount', body: { Details: { premium: '' } } })
   await page.evaluate(() => morvane.util.launchSubScreen('UIUX_PMJJBYInsurance', 'subLaunchDiv_col_col_div'))
   await read(page, /did not work/)
-  await pick(page)
+  await pickAccount(page)
   await press(page, 'Continue')
   await read(page, /could not load the premium/)
   await press(page, 'Try again')
@@ -248,7 +259,7 @@ test('nothing is applied for past a silent gate, without a premium, or with the 
 
   const none = { msgHdr: { rslt: 'ERROR', error: [{ rsn: 'Nominee Not maintained for the Account' }] } }
   await sandbox('next', { interface: 'GetDigiNomineeDetails', body: { getDigiNomineeDetailsRep: none } })
-  await pick(page)
+  await pickAccount(page)
   await read(page, /No nominee is recorded/)
   await press(page, 'Continue')
   await isRefused(page, /fill this in/)
@@ -265,7 +276,7 @@ test('after an unknown outcome the phone leads to the statement of the paying ac
     const accNum = gCustomerContext.CurrentAccount[0]!.acctId
     morvane.app.storeContent('AccountStmntscreen', JSON.stringify({ accNum }))
   })
-  await pick(page)
+  await pickAccount(page)
   await press(page, 'Continue')
   const pay = await toLastButton(page)
   await sandbox('next', { interface: 'ConsumerValNProcess', garbled: '<html>' })
@@ -280,7 +291,7 @@ neverTwice({
   order: 'the premium of the life cover',
   reach: async () => {
     const page = await openLifeCover()
-    await pick(page, second)
+    await pickAccount(page, second)
     await enter(page, { nom_dob: '05-Mar-1990' })
     return toLastButton(page)
   },

@@ -3,7 +3,8 @@ import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { atBank, read, sandbox } from '../app'
-import { open, openLanding, press } from '../transfers/transfers'
+import { press } from '../steps'
+import { open, openLanding } from '../transfers/transfers'
 import { arrive, bodies, openMenu, phone } from './insurance'
 
 beforeEach(() => sandbox('reset', {}))

@@ -6,8 +6,9 @@ import { assertAccessible } from '../accessibility'
 import { atBank, read, sandbox, sent } from '../app'
 import { faultOf } from '../fields'
 import { answerLost, neverTwice } from '../orders'
-import { press, savings } from '../transfers/transfers'
-import { askOtp, choose, openMenu, pick, typeOtp } from './steps'
+import { pick, press, typeOtp } from '../steps'
+import { savings } from '../transfers/transfers'
+import { askOtp, choose, openMenu } from './steps'
 
 const clientId = '1208160012345678'
 

@@ -5,10 +5,10 @@ import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { atBank, changeAtBank, read, sandbox, sent, speakInOtherWords } from '../app'
 import { faultOf, isRefused } from '../fields'
-import { arrived } from '../cards/cards'
 import { answerLost, neverTwice } from '../orders'
-import { press, savings } from '../transfers/transfers'
-import { askOtp, choose, openMenu, pick } from './steps'
+import { arrived, pick, press } from '../steps'
+import { savings } from '../transfers/transfers'
+import { askOtp, choose, openMenu } from './steps'
 
 await speakInOtherWords()
 

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { type AppOptions, isFree, sandbox } from '../app'
-import { arrived, type } from '../cards/cards'
-import { openLanding, press } from '../transfers/transfers'
+import { arrived, press, typeOtp } from '../steps'
+import { openLanding } from '../transfers/transfers'
 
 /** A fresh bank, and its customer at the IPO menu, reached through the investments. */
 export async function openMenu(options: AppOptions = {}, user?: string): Promise<Page> {
@@ -20,16 +20,6 @@ export async function openMenu(options: AppOptions = {}, user?: string): Promise
 
 export const choose = (page: Page, screen: ScreenId): Promise<void> =>
   page.click(`#scr_UIUX_IPOMenu_main [data-opens="${screen}"]`)
-
-export async function pick(page: Page, opener: string, name: string): Promise<void> {
-  await page.click(`#${opener}`)
-  await page.getByRole('option', { name }).click()
-  await isFree(page)
-}
-
-export async function typeOtp(page: Page, digits?: string): Promise<void> {
-  await type(page, (await page.locator('#otpbox').count()) ? 'otpbox' : 'otp1', digits)
-}
 
 export async function askOtp(page: Page, digits?: string): Promise<void> {
   await press(page, 'Confirm with OTP')

@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, expectError, message, openApp, pressBack, sandbox, told } from '../app'
 import { isRefused } from '../fields'
+import { pick } from '../steps'
 import { open } from '../transfers/transfers'
 import { landed, openKeypad, press, requestsOf, signInOnWeb, solveCaptcha } from './pages'
 
@@ -171,8 +172,7 @@ test('the offline demo shows a made-up customer and sends nothing; without its p
   await page.evaluate(() => morvane.app.common_launchscreen('UIUX_AccountDashboard'))
   await page.locator('#scr_UIUX_AccountDashboard_main').waitFor()
   await open(page, 'UIUX_CreateSI')
-  await page.click('#toaccountno_opener')
-  await page.getByRole('option', { name: 'Maya Sen' }).click()
+  await pick(page, 'toaccountno_opener', 'Maya Sen')
   await open(page, 'UIUX_ViewSI')
   await page.locator('#siquery_row_main_div', { hasText: '1,500.00' }).waitFor()
   await open(page, 'UIUX_FavouriteTransaction')

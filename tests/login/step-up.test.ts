@@ -2,13 +2,13 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { allAnswered, message, openApp, sandbox, sent, told } from '../app'
+import { typeOtp } from '../steps'
 import { landed, openKeypad, press, requestsOf, signInOnWeb } from './pages'
 import { change } from './phone'
 
 const confirm = (page: Page): Promise<void> => page.getByRole('button', { name: 'Confirm' }).click()
-async function type(page: Page, digits: string): Promise<void> {
-  await page.click('#otp1')
-  await page.keyboard.type(digits)
+async function giveOtp(page: Page, digits: string): Promise<void> {
+  await typeOtp(page, digits)
   await confirm(page)
 }
 
@@ -20,15 +20,15 @@ test('a risky web login waits until its OTP is right; a new one comes only when 
   const first = await page.innerText('#refNum')
   await page.evaluate(() => morvane.app.reSendOtp!())
   assert.equal(await requestsOf('stepup', 'AdaptiveOTP'), 1)
-  await type(page, '999999')
+  await giveOtp(page, '999999')
   assert.match(await told(page), /not correct/)
 
   await page.clock.fastForward(181_000)
-  await type(page, '123456')
+  await giveOtp(page, '123456')
   assert.match(await told(page), /expired/)
   await page.click('#regenerate')
   await page.waitForFunction((before) => document.querySelector('#refNum')?.textContent !== before, first)
-  await type(page, '123456')
+  await giveOtp(page, '123456')
   await landed(page)
 })
 
@@ -41,7 +41,7 @@ test('after the answer to a right OTP got lost, whoever asks for a new one is in
   await page.clock.fastForward(5000)
   await page.locator('#refNum:not(:empty)').waitFor()
   await sandbox('next', { interface: 'ConsumerValNProcess', drop: true })
-  await type(page, '123456')
+  await giveOtp(page, '123456')
   await told(page)
   await page.clock.fastForward(181_000)
   await page.click('#regenerate')
@@ -70,7 +70,7 @@ test('a locked or cancelled check ends the half-done login: no session is left f
         interface: 'ConsumerValNProcess',
         errors: [{ errorCode: 'OTP-LOCKSERVICE-FAILED', errorMessage: 'Locked for 30 minutes' }],
       })
-      await type(page, '123456')
+      await giveOtp(page, '123456')
       assert.equal(await message(page), 'Locked for 30 minutes')
     }
     await Promise.all([
@@ -90,11 +90,11 @@ test('an OTP that the bank calls invalid can be asked for anew at once', async (
     interface: 'ConsumerValNProcess',
     errors: [{ errorCode: 'MRV-DM-047', errorMessage: 'No longer valid' }],
   })
-  await type(page, '123456')
+  await giveOtp(page, '123456')
   assert.match(await told(page), /No longer valid/)
   await page.click('#regenerate')
   await page.waitForFunction((before) => document.querySelector('#refNum')?.textContent !== before, first)
-  await type(page, '123456')
+  await giveOtp(page, '123456')
   await landed(page)
 })
 
@@ -111,7 +111,7 @@ test('the web asks for nothing of the customer before the check has passed', asy
   await page.locator('#refNum:not(:empty)').waitFor()
   await allAnswered(page)
   assert.equal(await requestsOf('stepup', 'CustViewDashboard'), 0)
-  await type(page, '123456')
+  await giveOtp(page, '123456')
   await landed(page)
   assert.equal(await requestsOf('stepup', 'CustViewDashboard'), 1)
   const typeLookUps = (await sent('LOVQueryDetail')).filter(({ body }) =>

@@ -2,10 +2,9 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Locator } from 'playwright-core'
 import { allAnswered, atBank, isFree, read, sent } from '../app'
-import { wire } from '../cards/cards'
 import { neverTwice } from '../orders'
 import { arrive, caseNumber, openRequest } from '../requests/requests'
-import { press } from '../transfers/transfers'
+import { press, wire } from '../steps'
 
 test('each request of the microfinance menu opens its case and leads back to the menu', async () => {
   const page = await arrive({ layout: 'phone' }, 'micro')

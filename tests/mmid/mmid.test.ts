@@ -2,7 +2,8 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, holdAnswer, read, sandbox, sent } from '../app'
-import { current, openFromHub, pick, press, savings } from '../transfers/transfers'
+import { pick, press } from '../steps'
+import { current, openFromHub, savings } from '../transfers/transfers'
 
 beforeEach(() => sandbox('reset'))
 

@@ -2,11 +2,11 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { allAnswered, atBank, isFree, sandbox, speakInOtherWords } from '../app'
-import { choose, type } from '../cards/cards'
 import { fixedDeposit, withoutNominee } from '../deposit-opening/steps'
-import { enter, pick } from '../fields'
+import { enter } from '../fields'
 import { askForDth } from '../recharges/steps'
-import { anita, ask, landlord, open, openLanding, press, savings, send } from '../transfers/transfers'
+import { pick, press, typeOtp } from '../steps'
+import { anita, ask, landlord, open, openLanding, savings, send } from '../transfers/transfers'
 
 await speakInOtherWords()
 
@@ -16,7 +16,7 @@ const account = async (): Promise<Awaited<ReturnType<typeof atBank>>['accounts']
 async function pay(page: Page): Promise<void> {
   await press(page, 'Confirm with OTP')
   await allAnswered(page)
-  await type(page, (await page.locator('#otp1').count()) ? 'otp1' : 'otpbox')
+  await typeOtp(page)
   await press(page, 'Pay now')
   await page.locator('.receipt.good:visible').waitFor()
   await allAnswered(page)
@@ -46,7 +46,7 @@ async function openAndRedeem(page: Page): Promise<string> {
   await page.fill('#RD_redeemamount', '2500')
   await press(page, 'Continue')
   await press(page, 'Confirm with OTP')
-  await type(page, (await page.locator('#otp1').count()) ? 'otp1' : 'otpbox')
+  await typeOtp(page)
   await press(page, 'Redeem the deposit')
   await page.locator('.receipt.good:visible', { hasText: deposit }).waitFor()
   await goHome(page)
@@ -71,7 +71,7 @@ for (const layout of ['web', 'phone'] as const) {
     await send(page)
 
     await open(page, 'UIUX_InstantBillPayment')
-    await choose(page, 'Biller', 'Kaveri Power')
+    await pick(page, 'Biller_opener', 'Kaveri Power')
     await page.fill('#insta_fetch_auth_1', '4100200303')
     await press(page, 'Show the bill')
     await pay(page)

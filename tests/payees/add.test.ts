@@ -3,10 +3,11 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, holdAnswer, read, sandbox, sent } from '../app'
-import { isRefused, pick } from '../fields'
+import { isRefused } from '../fields'
 import { readUnknown } from '../orders'
+import { pick, press, typeMpin, typeOtp } from '../steps'
 import { openLanding, savings } from '../transfers/transfers'
-import { activeNicknames, openAddPayee, openList, press, stranger, toSameBank, type, typeOtp } from './payees'
+import { activeNicknames, openAddPayee, openList, stranger, toSameBank, type } from './payees'
 
 const sameBank = { QVMAccNo: stranger, QVMAccNoconf: stranger, QVMBeneName: 'Sita Devi', QVMNikName: 'sita' }
 const otherBank = { OTHAccNo: 'AB12345', OTHAccNoConf: 'AB12345', OTHName: 'Mohan Lal', OTHNikName: 'mohan' }
@@ -190,15 +191,13 @@ test('after a face login the MPIN registers the payee, and the request before it
     ['258', /MPIN/],
     ['1111', /Incorrect MPIN/],
   ] as const) {
-    await page.click('#mpin1')
-    await page.keyboard.type(digits)
+    await typeMpin(page, digits)
     await press(page, 'Add this payee')
     await read(page, words)
   }
   assert.equal((await sent('addIntraBenfDetails_New')).length, 1)
   assert.equal((await activeNicknames()).includes('SITA'), false)
-  await page.click('#mpin1')
-  await page.keyboard.type('2580')
+  await typeMpin(page)
   await press(page, 'Add this payee')
   await page.locator('#InterSuccessRow_main_div', { hasText: stranger }).waitFor()
   assert.equal(await page.isVisible('#mpinRow_main_div'), false)

@@ -4,8 +4,9 @@ import type { Locator, Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, type AppOptions, atBank, isFree, read, sandbox, sent } from '../app'
 import { answerLost } from '../orders'
+import { press, typeOtp } from '../steps'
 import { openLanding } from '../transfers/transfers'
-import { activeNicknames, openList, press, typeOtp } from './payees'
+import { activeNicknames, openList } from './payees'
 
 async function landing(options?: AppOptions, user?: string): Promise<Page> {
   await sandbox('reset')

@@ -2,8 +2,6 @@ import type { Page } from 'playwright-core'
 import { allAnswered, type AppOptions, atBank, isFree, read, sandbox } from '../app'
 import { openLanding } from '../transfers/transfers'
 
-export { press, typeOtp } from '../transfers/transfers'
-
 /** An account at the bank that is nobody's payee yet. */
 export const stranger = '10200100077733'
 

@@ -5,9 +5,10 @@ import { pinCheck } from '../../bank/model/pin-block'
 import { assertAccessible } from '../accessibility'
 import { type AppOptions, atBank, read, sandbox, sent } from '../app'
 import { isRefused } from '../fields'
-import { arrived, choose, numbers, openHub, pick, signsByMpin, type, way, wire } from '../cards/cards'
+import { numbers, openHub, pickCard } from '../cards/cards'
 import { answerLost, neverTwice, readUnknown } from '../orders'
-import { press, savings } from '../transfers/transfers'
+import { arrived, pick, press, signedInByFace, typeDigits, typeMpin, typeOtp, way, wire } from '../steps'
+import { savings } from '../transfers/transfers'
 
 /** Which of the PINs of these journeys the bank would accept for the first three cards. */
 const pins = async (): Promise<(string | undefined)[]> =>
@@ -22,8 +23,8 @@ type Use = keyof typeof screens
 
 async function open(use: Use, options: AppOptions = {}): Promise<Page> {
   const page = await openHub(options)
-  if (options.layout === 'phone') await signsByMpin(page)
-  else await pick(page, 0)
+  if (options.layout === 'phone') await signedInByFace(page)
+  else await pickCard(page, 0)
   await way(page, screens[use].way)
   await arrived(page, screens[use].screen)
   return page
@@ -44,23 +45,23 @@ const boxes = (page: Page): Promise<string> =>
 
 test('a PIN is set for the card that was picked, and no secret stays in the page or the store', async () => {
   const page = await open('set')
-  await choose(page, 'cardno', '2211')
+  await pick(page, 'cardno_opener', '2211')
   await page.fill('#month', '13')
   await isRefused(page, /01 to 12/)
-  await type(page, 'newpin1', '00a070008')
+  await typeDigits(page, '#newpin1', '00a070008')
   await press(page, 'Confirm with OTP')
   await isRefused(page, /Please fill this in\./)
   await fill(page, 'set', '00070008')
   await press(page, 'Confirm with OTP')
   await isRefused(page, /differ/)
   assert.equal(await boxes(page), '0007')
-  await type(page, 'confpin1', '0007')
+  await typeDigits(page, '#confpin1', '0007')
   await assertAccessible(page)
   await sandbox('next', { interface: 'resetCMSPin', errors: [{ errorCode: 'SMS-DOWN' }] })
   await press(page, 'Confirm with OTP')
   await read(page, /could not send you an OTP/)
   await press(page, 'Confirm with OTP')
-  await type(page, 'otp1')
+  await typeOtp(page)
   assert.deepEqual([await boxes(page), await page.inputValue('#cvvno')], ['', ''])
   const kept = await page.evaluate(() =>
     JSON.stringify([
@@ -79,7 +80,7 @@ test('a PIN is set for the card that was picked, and no secret stays in the page
 
 test('a locked card is refused when it is chosen, not after a PIN has been typed', async () => {
   const page = await open('set')
-  await choose(page, 'cardno', '1111')
+  await pick(page, 'cardno_opener', '1111')
   await read(page, /is locked/)
   await arrived(page, 'UIUX_DebitCardMain')
 })
@@ -91,10 +92,10 @@ test('on the phone a second MPIN sets the PIN that the first one failed to', asy
   await fill(page, 'set', '43214321')
   await press(page, 'Confirm with MPIN')
   await sandbox('next', { interface: 'validateMpinFRS', errors: [{ errorCode: '417', errorMessage: 'Line busy' }] })
-  await type(page, 'mpin1', '2580')
+  await typeMpin(page)
   await press(page, 'Set this PIN')
   await read(page, /Line busy/)
-  await type(page, 'mpin1', '2580')
+  await typeMpin(page)
   // The picture for a report of the failure is late, and its panel stays away.
   await (await drawing).continue()
   await page.waitForFunction(() => morvane.app.retrieveContent('imageStored'))
@@ -114,13 +115,13 @@ test('a change wants the current PIN and the bank’s key, also after a look at 
   await read(page, /current PIN is not correct/)
   await arrived(page, 'UIUX_DebitCardMain')
 
-  await pick(page, 0)
+  await pickCard(page, 0)
   await way(page, 'Change the PIN')
   await arrived(page, 'UIUX_ModifyPin')
   await page.check('#toggle_2')
   await press(page, 'Continue')
   await press(page, 'Confirm with OTP')
-  await type(page, 'otp1')
+  await typeOtp(page)
   await press(page, 'Confirm')
   await press(page, 'OK')
   assert.equal((await atBank()).cards[2]!.status, 'locked')
@@ -147,13 +148,13 @@ test('a failure that the bank names is a refusal; one without a name leaves the 
   await arrived(page, 'UIUX_DebitCardMain')
   assert.equal((await pins())[0], '5678')
 
-  await pick(page, 0)
+  await pickCard(page, 0)
   await way(page, 'Set a new PIN')
   await arrived(page, 'UIUX_InstantPin')
   await fill(page, 'set', '43214321')
   await press(page, 'Confirm with OTP')
   const set = async (errors: readonly object[]): Promise<void> => {
-    await type(page, 'otp1')
+    await typeOtp(page)
     await sandbox('next', { interface: 'ConsumerValNProcess', errors })
     await press(page, 'Set this PIN')
   }
@@ -183,7 +184,7 @@ answerLost({
     const page = await open('set')
     await fill(page, 'set', '43214321')
     await press(page, 'Confirm with OTP')
-    await type(page, 'otp1')
+    await typeOtp(page)
     return page.getByRole('button', { name: 'Set this PIN' })
   },
   carriedBy: 'ConsumerValNProcess',

@@ -2,10 +2,10 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { allAnswered, atBank, changeAtBank, holdAnswer, isFree, read, sent } from '../app'
-import { type } from '../cards/cards'
-import { enter, pick } from '../fields'
+import { enter } from '../fields'
 import { arrive } from '../requests/requests'
-import { enterLanding, press } from '../transfers/transfers'
+import { pick, press, typeOtp } from '../steps'
+import { enterLanding } from '../transfers/transfers'
 
 const isOnShow = async (page: Page, screen: string): Promise<void> => {
   await page.locator(`#scr_UIUX_${screen}_main:visible`).waitFor()
@@ -23,7 +23,7 @@ test('on the web the limits entry opens its tab, and a new password signs in', a
   await page.fill('#tbUserlvlTxnLimit__txn_max_lmt_in', '5000')
   await press(page, 'Continue')
   await press(page, 'Confirm with OTP')
-  await type(page, 'otp1')
+  await typeOtp(page)
   await press(page, 'Save the limits')
   await read(page, /limits/)
   assert.match(JSON.stringify((await sent('CtlimitCreate'))[0]!.body), /"txnType":"NEFT".*"txnMaxLimit":"5000"/)

@@ -6,9 +6,9 @@ import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, read, sandbox, sent, speakInOtherWords } from '../app'
 import { openHub, shows } from '../bills/bills'
 import { faultOf, refusal, typeByKeys } from '../fields'
-import { arrived, choose, signsByMpin, type, way, wire } from '../cards/cards'
 import { neverTwice } from '../orders'
-import { current, open, openLanding, press, savings } from '../transfers/transfers'
+import { arrived, pick, press, signedInByFace, typeMpin, typeOtp, way, wire } from '../steps'
+import { current, open, openLanding, savings } from '../transfers/transfers'
 import { askForDth } from './steps'
 
 await speakInOtherWords()
@@ -24,14 +24,14 @@ async function toOtp(page: Page): Promise<void> {
   await press(page, 'Continue')
   await press(page, 'Confirm with OTP')
   await page.locator('.code-sent', { hasText: 'sent an OTP' }).waitFor()
-  await type(page, 'otp1')
+  await typeOtp(page)
 }
 async function dataCard(number: string, from = savings): Promise<Page> {
   const page = await openOnWeb('DataCardTransaction')
   await page.fill('#DataCardNumber', number)
-  await choose(page, 'operatorType', 'Vayu Data')
-  await choose(page, 'locationId', 'Karnataka')
-  await choose(page, 'AccNumber', from)
+  await pick(page, 'operatorType_opener', 'Vayu Data')
+  await pick(page, 'locationId_opener', 'Karnataka')
+  await pick(page, 'AccNumber_opener', from)
   await page.fill('#Amount', '0.00')
   await page.keyboard.press('Tab')
   assert.match(await faultOf(page, 'Amount'), /above zero/)
@@ -44,7 +44,7 @@ const order = (msgBdy: object): string => wire({ rechargeDigiCorporateRequest: {
 
 test('a whole mobile number brings its operator, a plan the amount, and the MPIN pays it once', async () => {
   const page = await openHub({ layout: 'phone' })
-  await signsByMpin(page)
+  await signedInByFace(page)
   await page.click('#transferGridColumn__tab__ul__1')
   await press(page, 'Mobile')
   await arrived(page, 'UIUX_MobileRecharge')
@@ -56,15 +56,15 @@ test('a whole mobile number brings its operator, a plan the amount, and the MPIN
   await assertAccessible(page)
 
   await page.fill('#mobileNumber1', '9198450123')
-  await choose(page, 'operatorSelectedValue', 'Jyoti Mobile')
-  await choose(page, 'areaSelectedValue', 'Karnataka')
+  await pick(page, 'operatorSelectedValue_opener', 'Jyoti Mobile')
+  await pick(page, 'areaSelectedValue_opener', 'Karnataka')
   await press(page, 'Continue')
   await page.getByText('Enter all ten digits').waitFor()
   await page.fill('#mobileNumber1', '919845012344')
   await page.locator('#operatorSelectedValue', { hasText: 'Vayu Telecom' }).waitFor()
   await press(page, 'Continue')
   await press(page, 'Confirm with MPIN')
-  await type(page, 'mpin1', '2580')
+  await typeMpin(page)
   await press(page, 'Pay now')
   assert.match(await page.locator('.receipt:visible').innerText(), /199\.00.*Vayu Telecom\s+919845012344.*9,801\.00/s)
   assert.equal(await page.locator('.modalscreen.open').count(), 0)
@@ -94,8 +94,8 @@ test('a number that is typed as people type it is recharged, and never a part or
 test("a DTH recharge reaches the operator's minimum, goes in whole rupees, and has its coupons and its history", async () => {
   const page = await openOnWeb('dthTreansaction')
   await page.fill('#subsciberNumber1', 'A9999')
-  await choose(page, 'operatorSelectedValue', 'Akash Dish')
-  await choose(page, 'areaSelectedValue', 'Tamil Nadu')
+  await pick(page, 'operatorSelectedValue_opener', 'Akash Dish')
+  await pick(page, 'areaSelectedValue_opener', 'Tamil Nadu')
   await page.fill('#Reamt', '99.99')
   await page.keyboard.press('Tab')
   assert.match(await faultOf(page, 'Reamt'), /₹100/)
@@ -211,8 +211,8 @@ test('on the phone, the line that asks for the terms does not lie below the butt
   const page = await openLanding({ layout: 'phone' })
   await open(page, 'UIUX_DTHRecharge')
   await page.fill('#subsciberNumber1', 'A1234')
-  await choose(page, 'operatorSelectedValue', 'Akash Dish')
-  await choose(page, 'areaSelectedValue', 'Tamil Nadu')
+  await pick(page, 'operatorSelectedValue_opener', 'Akash Dish')
+  await pick(page, 'areaSelectedValue_opener', 'Tamil Nadu')
   await page.fill('#Reamt', '100')
   await press(page, 'Continue')
   assert.match(await refusal(page), /terms/)

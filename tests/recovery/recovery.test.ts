@@ -7,6 +7,7 @@ import { faultOf, isRefused } from '../fields'
 import { landed, openKeypad, press, signInOnWeb, solveCaptcha } from '../login/pages'
 import { answer, finger, switchFingerprintOn } from '../login/phone'
 import { answerLost } from '../orders'
+import { typeOtp } from '../steps'
 
 beforeEach(() => sandbox('reset'))
 
@@ -24,8 +25,7 @@ async function choose(page: Page, link: string, road: string): Promise<void> {
   await page.fill('#custid', ` ${ucic.slice(0, 4)} ${ucic.slice(4).replaceAll('0', '०')}`)
 }
 async function giveOtpOnWeb(page: Page, captcha?: string): Promise<void> {
-  await page.click('#otp1')
-  await page.keyboard.type('123456')
+  await typeOtp(page)
   await solveCaptcha(page)
   if (captcha) await page.fill('#captcha_input_text', captcha)
   await go(page)

@@ -2,10 +2,9 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { allAnswered, atBank, changeAtBank, read, sandbox, sent } from '../app'
-import { choose, signsByMpin, type, wire } from '../cards/cards'
 import { isRefused } from '../fields'
 import { neverTwice } from '../orders'
-import { press } from '../transfers/transfers'
+import { pick, press, signedInByFace, typeOtp, wire } from '../steps'
 import {
   accounts,
   agree,
@@ -17,8 +16,8 @@ import {
   hasLeft,
   launch,
   openRequest,
-  typeMpin,
-  typeOtp,
+  signByMpin,
+  signByOtp,
   user,
 } from './requests'
 
@@ -30,14 +29,14 @@ const noDebits = { accountStatusOptionStr: '2', reasonCode: '155', branchCode: '
 beforeEach(() => sandbox('reset'))
 
 async function askToBlock(page: Page, account = accounts.open): Promise<void> {
-  await choose(page, 'AccountNo', account)
+  await pick(page, 'AccountNo_opener', account)
   await agree(page)
 }
 
 test('the OTP blocks the account, which cannot be picked again', async () => {
   const page = await openRequest(toBlock)
   await askToBlock(page)
-  await (await typeOtp(page)).click()
+  await (await signByOtp(page)).click()
   await caseNumber(page)
   const { number: UCIC, accounts: held } = await atBank(user)
   assert.equal(held[0]!.status, '3')
@@ -47,17 +46,17 @@ test('the OTP blocks the account, which cannot be picked again', async () => {
   await press(page, 'Done')
   await hasLeft(page, toBlock)
   await launch(page, toBlock)
-  await choose(page, 'AccountNo', accounts.open)
+  await pick(page, 'AccountNo_opener', accounts.open)
   await read(page, /blocked already/)
   await hasLeft(page, toBlock)
 })
 
 test('after an MPIN the customer reads what became of the account, whatever became of the case', async () => {
   const page = await openRequest(toBlock, { layout: 'phone' })
-  await signsByMpin(page)
+  await signedInByFace(page)
   await askToBlock(page)
   await sandbox('next', { interface: 'CreateMbSr', errors: [{ errorCode: 'ESB-504', errorMessage: 'Down.' }] })
-  await (await typeMpin(page)).click()
+  await (await signByMpin(page)).click()
   await page.getByRole('heading', { name: 'The account is blocked' }).waitFor()
   const msgBdy = { accountId: accounts.open, ...noDebits }
   const changes = (await sent('MntCCAccountStatus')).map(({ body }) => wire(body))
@@ -74,7 +73,7 @@ test('after an MPIN the customer reads what became of the account, whatever beca
   await launch(page, toBlock)
   await askToBlock(page, accounts.current)
   await changeAtBank({ user, accounts: { [accounts.current]: { status: '7' } } })
-  await (await typeMpin(page)).click()
+  await (await signByMpin(page)).click()
   await read(page, /not open for that/)
   await page.locator('#failure_page_main_div').waitFor()
   assert.equal((await filedAlone()).length, 1)
@@ -84,9 +83,9 @@ neverTwice({
   order: 'the block of an account',
   reach: async () => {
     const page = await openRequest(toBlock, { layout: 'phone' })
-    await signsByMpin(page)
+    await signedInByFace(page)
     await askToBlock(page)
-    return typeMpin(page)
+    return signByMpin(page)
   },
   carriedBy: 'MntCCAccountStatus',
   timesDone: async () => Number((await atBank(user)).accounts[0]!.status === '3'),
@@ -95,26 +94,26 @@ neverTwice({
 
 test('only a blocked account can be unblocked, and only once; a refused case is no success', async () => {
   const page = await openRequest(toUnblock)
-  await choose(page, 'UnblockAccno', accounts.open)
+  await pick(page, 'UnblockAccno_opener', accounts.open)
   await read(page, /not blocked/)
   await hasLeft(page, toUnblock)
 
   await launch(page, toUnblock)
-  await choose(page, 'UnblockAccno', accounts.blocked)
+  await pick(page, 'UnblockAccno_opener', accounts.blocked)
   await press(page, 'Continue')
   await isRefused(page, /accept the terms/)
   await agree(page)
-  const last = await typeOtp(page, '012345')
+  const last = await signByOtp(page, '012345')
   const check = page.waitForRequest((request) => request.postData()?.includes('validateNProcessRequest') === true)
   await last.click()
   assert.match((await check).postData()!, /"otp":"012345"/)
   await read(page, /OTP/)
-  await type(page, 'otp1')
+  await typeOtp(page)
   await sandbox('next', { interface: 'ConsumerValNProcess', body: { errorMessage: 'The case system is closed.' } })
   await last.click()
   await read(page, /case system is closed/)
   await agree(page)
-  await (await typeOtp(page)).click()
+  await (await signByOtp(page)).click()
   const shown = await caseNumber(page)
   const { number, cases } = await atBank(user)
   assert.deepEqual(
@@ -126,7 +125,7 @@ test('only a blocked account can be unblocked, and only once; a refused case is 
   await press(page, 'Done')
   await hasLeft(page, toUnblock)
   await launch(page, toUnblock)
-  await choose(page, 'UnblockAccno', accounts.blocked)
+  await pick(page, 'UnblockAccno_opener', accounts.blocked)
   await page.check('#agreesstoerms')
   await press(page, 'Continue')
   await read(page, /still in progress/)
@@ -135,10 +134,10 @@ test('only a blocked account can be unblocked, and only once; a refused case is 
 
 test('after an MPIN the case goes out by itself, unless another channel has filed it meanwhile', async () => {
   const page = await openRequest(toUnblock, { layout: 'phone' })
-  await signsByMpin(page)
-  await choose(page, 'UnblockAccno', accounts.blocked)
+  await signedInByFace(page)
+  await pick(page, 'UnblockAccno_opener', accounts.blocked)
   await agree(page)
-  const last = await typeMpin(page)
+  const last = await signByMpin(page)
   const open = {
     srCategoryID: '1',
     srSubCategoryID: '305',
@@ -152,7 +151,7 @@ test('after an MPIN the case goes out by itself, unless another channel has file
   await read(page, /still in progress/)
   assert.deepEqual(await filedAlone(), [])
 
-  await (await typeMpin(page)).click()
+  await (await signByMpin(page)).click()
   await caseNumber(page)
   const { number: UCIC } = await atBank(user)
   const fields = { UCIC, 'Account Number': accounts.blocked, 'Additional Information': 'Choice: Unblock Account' }
@@ -164,9 +163,9 @@ neverTwice({
   found: { by: 'Status of my requests', as: 'Open' },
   reach: async () => {
     const page = await openRequest(toUnblock)
-    await choose(page, 'UnblockAccno', accounts.blocked)
+    await pick(page, 'UnblockAccno_opener', accounts.blocked)
     await agree(page)
-    return typeOtp(page)
+    return signByOtp(page)
   },
   carriedBy: 'ConsumerValNProcess',
   timesDone: async () => (await atBank(user)).cases.length,

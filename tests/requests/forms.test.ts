@@ -3,9 +3,8 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { allAnswered, atBank, changeAtBank, holdAnswer, pressBack, read, sandbox, sent, told } from '../app'
 import { faultOf, isRefused } from '../fields'
-import { choose, signsByMpin, wire } from '../cards/cards'
 import { answerLost, neverTwice } from '../orders'
-import { press } from '../transfers/transfers'
+import { pick, press, signedInByFace, wire } from '../steps'
 import {
   accounts,
   agree,
@@ -19,8 +18,8 @@ import {
   hasLeft,
   launch,
   openRequest,
-  typeMpin,
-  typeOtp,
+  signByMpin,
+  signByOtp,
   user,
 } from './requests'
 
@@ -33,10 +32,10 @@ const [currentProd, futureProd] = ['1001-SAVINGS REGULAR', '1005-SAVINGS ADVANTA
 const branch = 'Chennai-T. Nagar'
 
 async function fillDraft(page: Page, amount = '2,50,000.5', account: string = acctId): Promise<void> {
-  await choose(page, 'AccountNo', account)
+  await pick(page, 'AccountNo_opener', account)
   await allAnswered(page)
   await page.fill('#DDAmount', amount.replaceAll(',', ''))
-  await choose(page, 'DDPayableLocation', branch)
+  await pick(page, 'DDPayableLocation_opener', branch)
   await page.fill('#FavBenefiName', 'City College')
 }
 
@@ -56,9 +55,9 @@ const requests = [
   {
     screen: 'UIUX_ChangeAccountVariant',
     fill: async (page: Page) => {
-      await choose(page, 'CAVaccno', acctId)
+      await pick(page, 'CAVaccno_opener', acctId)
       await page.locator('#CurProduct', { hasText: currentProd }).waitFor()
-      await choose(page, 'futureProductDetails', futureProd)
+      await pick(page, 'futureProductDetails_opener', futureProd)
       if (await page.evaluate(() => lmobile)) return
       await page.context().route('https://halvern.example/**', (route) => route.fulfill({ body: 'Charges' }))
       const opened = page.waitForEvent('popup')
@@ -93,7 +92,7 @@ const requests = [
   },
   {
     screen: 'UIUX_InterestCertificate',
-    fill: (page: Page) => choose(page, 'form15g_assessment_year', year),
+    fill: (page: Page) => pick(page, 'form15g_assessment_year_opener', year),
     withOtp: bySubject({ sbjct: 'interest certificate', UCIC, gmail: email, year, Fromdate, Todate }),
     alone: byCodes('30:306:903', 'Term deposits interest certificate', {
       UCIC,
@@ -106,12 +105,12 @@ const requests = [
 for (const layout of ['web', 'phone'] as const) {
   test(`each request reaches the bank as it was confirmed, on the ${layout}`, async () => {
     const page = await arrive({ layout })
-    if (layout === 'phone') await signsByMpin(page)
+    if (layout === 'phone') await signedInByFace(page)
     for (const { screen, fill, withOtp, alone } of requests) {
       await launch(page, screen)
       await fill(page)
       await agree(page)
-      await (await (layout === 'web' ? typeOtp(page) : typeMpin(page))).click()
+      await (await (layout === 'web' ? signByOtp(page) : signByMpin(page))).click()
       assert.equal(await caseNumber(page), (await atBank(user)).cases.at(-1)!.id)
       if (layout === 'web') assert.equal(await besideOtp(), withOtp)
       else assert.equal((await filedAlone()).at(-1), alone)
@@ -121,7 +120,7 @@ for (const layout of ['web', 'phone'] as const) {
 
     await launch(page, 'UIUX_DemandDraft')
     await fillDraft(page, '2,50,000')
-    await choose(page, 'AccountNo', acctId)
+    await pick(page, 'AccountNo_opener', acctId)
     await page.check('#agreesstoerms')
     await press(page, 'Continue')
     await read(page, /would come to more than/)
@@ -173,7 +172,7 @@ test('the balance certificate comes as a file with its case, once', async () => 
   const screen = 'UIUX_BalanceConfirmationCertificate'
   const page = await openRequest(screen)
   const ask = async (): Promise<void> => {
-    await choose(page, 'BCC_AccountNo', acctId)
+    await pick(page, 'BCC_AccountNo_opener', acctId)
     await press(page, 'Get the certificate')
   }
   const download = page.waitForEvent('download')
@@ -200,7 +199,7 @@ test('the balance certificate comes as a file with its case, once', async () => 
 
 test('a certificate that could not be made leaves its open case, with the number for the branch', async () => {
   const page = await openRequest('UIUX_BalanceConfirmationCertificate')
-  await choose(page, 'BCC_AccountNo', acctId)
+  await pick(page, 'BCC_AccountNo_opener', acctId)
   const createDigiCaseResponse = { msgHdr: { rslt: 'OK' }, msgBdy: { createcaseRes: [{ csId: '5100999' }] } }
   const BCCAdviceResponse = { status: 'success', file: '', fileName: '' }
   await sandbox('next', { interface: 'fetchNetBalance', body: { createDigiCaseResponse, BCCAdviceResponse } })
@@ -211,7 +210,7 @@ test('a certificate that could not be made leaves its open case, with the number
 
 test('a profile from before the last request does not let a second one pass', async () => {
   const page = await openRequest('UIUX_BalanceConfirmationCertificate', { layout: 'phone' })
-  await choose(page, 'BCC_AccountNo', acctId)
+  await pick(page, 'BCC_AccountNo_opener', acctId)
   const noProfile = { interface: 'CovidGetOrvixDetails', errors: [{ errorCode: 'ESB-504' }] }
   await sandbox('next', { interface: 'fetchNetBalance', act: 'at once', body: { status: 'failure' } })
   await sandbox('next', noProfile)
@@ -234,10 +233,10 @@ neverTwice({
   found: { by: 'Status of my requests', as: 'Open' },
   reach: async () => {
     const page = await openRequest('UIUX_DemandDraft', { layout: 'phone' })
-    await signsByMpin(page)
+    await signedInByFace(page)
     await fillDraft(page)
     await agree(page)
-    return typeMpin(page)
+    return signByMpin(page)
   },
   carriedBy: 'CreateMbSr',
   timesDone: async () => (await atBank(user)).cases.length,
@@ -251,7 +250,7 @@ for (const { screen, fill } of requests.filter((request) => request.screen !== '
       const page = await openRequest(screen)
       await fill(page)
       await agree(page)
-      return typeOtp(page)
+      return signByOtp(page)
     },
     carriedBy: 'ConsumerValNProcess',
     timesDone: async () => (await atBank(user)).cases.length,
@@ -263,7 +262,7 @@ answerLost({
   found: { by: 'Status of my requests', as: 'Open' },
   reach: async () => {
     const page = await openRequest('UIUX_BalanceConfirmationCertificate')
-    await choose(page, 'BCC_AccountNo', acctId)
+    await pick(page, 'BCC_AccountNo_opener', acctId)
     await allAnswered(page)
     return page.getByRole('button', { name: 'Get the certificate' })
   },

@@ -1,7 +1,7 @@
 import type { Locator, Page } from 'playwright-core'
 import { allAnswered, type AppOptions, atBank, read, sandbox, sent } from '../app'
-import { type, wire } from '../cards/cards'
-import { openLanding, press } from '../transfers/transfers'
+import { press, typeMpin, typeOtp, wire } from '../steps'
+import { openLanding } from '../transfers/transfers'
 
 /** The steps that journeys of service requests have in common. */
 export const user = 'requester'
@@ -62,14 +62,14 @@ export async function agree(page: Page, question = /want to make this request/):
 }
 
 /** Each hands back the last button. */
-export async function typeOtp(page: Page, digits?: string): Promise<Locator> {
+export async function signByOtp(page: Page, digits?: string): Promise<Locator> {
   await page.locator('.code-sent', { hasText: /OTP/ }).waitFor()
-  await type(page, 'otp1', digits)
+  await typeOtp(page, digits)
   return page.locator('#confirm_button_navbar_ul button').first()
 }
-export async function typeMpin(page: Page): Promise<Locator> {
+export async function signByMpin(page: Page): Promise<Locator> {
   await press(page, 'Confirm with MPIN')
-  await type(page, 'mpin1', '2580')
+  await typeMpin(page)
   return page.locator('#mpinRow_main_div .button')
 }
 

@@ -4,7 +4,7 @@ import { subDays } from 'date-fns'
 import type { Page } from 'playwright-core'
 import { allAnswered, changeAtBank, openApp, read, sandbox, signIn } from '../app'
 import { arrive, fileCases, user } from '../requests/requests'
-import { press } from '../transfers/transfers'
+import { press } from '../steps'
 
 const shows = (page: Page, screen: ScreenId): Promise<void> => page.locator(`#scr_${screen}_main`).waitFor()
 

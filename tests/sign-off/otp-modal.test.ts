@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { openApp, sandbox, signIn, told } from '../app'
+import { typeOtp } from '../steps'
 
 test('a card operation is confirmed on its own page, which tells every outcome and leads back', async () => {
   const page = await openApp()
@@ -15,8 +16,7 @@ test('a card operation is confirmed on its own page, which tells every outcome a
     await page.locator('#refNum:not(:empty)').waitFor()
   }
   const confirm = async (digits: string): Promise<string> => {
-    await page.click('#otp1')
-    await page.keyboard.type(digits)
+    await typeOtp(page, digits)
     await page.getByRole('button', { name: 'Confirm' }).click()
     return told(page)
   }

@@ -6,6 +6,7 @@ import { isRefused, refusedFields } from '../fields'
 import { landed, openKeypad, press, signInOnWeb } from '../login/pages'
 import { finger, switchFingerprintOn } from '../login/phone'
 import { answerLost } from '../orders'
+import { typeOtp } from '../steps'
 
 beforeEach(() => sandbox('reset'))
 
@@ -52,9 +53,8 @@ async function answer(page: Page, field: string): Promise<void> {
   }
   await go(page, 'userReg_secconf')
 }
-async function typeOtp(page: Page, digits: string): Promise<void> {
-  await page.click('#otp1')
-  await page.keyboard.type(digits)
+async function giveOtp(page: Page, digits: string): Promise<void> {
+  await typeOtp(page, digits)
   await go(page, 'dbtCardDtls_otp')
 }
 async function choose(page: Page, fields: readonly string[], secret: string): Promise<void> {
@@ -74,9 +74,9 @@ test('on the web a customer signs up by their details, and signs in with what th
   await isRefused(page, /Please enter your answer\./)
   await answer(page, '#user_question_answer')
   assert.match(await page.innerText('#txtMailMobile:visible'), /registered mobile number/)
-  await typeOtp(page, '654321')
+  await giveOtp(page, '654321')
   await read(page, /OTP/)
-  await typeOtp(page, '123456')
+  await giveOtp(page, '123456')
 
   await go(page, 'dbtCardDtls_password')
   assert.deepEqual(await refusedFields(page), ['user_userName', 'user_pass', 'user_retypepass'])
@@ -137,7 +137,7 @@ answerLost({
     const page = await open('RegByUserDtls', await openApp())
     await giveDetails(page)
     await answer(page, '#user_question_answer')
-    await typeOtp(page, '123456')
+    await giveOtp(page, '123456')
     await page.fill('#user_userName', 'sanjay90')
     for (const field of ['#user_pass', '#user_retypepass']) await page.fill(field, 'Monsoon@24')
     return page.locator('#dbtCardDtls_password_button_row_navbar_ul button').first()

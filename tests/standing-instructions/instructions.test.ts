@@ -5,7 +5,8 @@ import { assertAccessible } from '../accessibility'
 import { atBank, isFree, read, sandbox, sent, speakInOtherWords } from '../app'
 import { enter, faultOf, isRefused } from '../fields'
 import { answerLost, neverTwice } from '../orders'
-import { anita, current, landlord, open, openLanding, press, savings, typeOtp } from '../transfers/transfers'
+import { pick, press, typeOtp } from '../steps'
+import { anita, current, landlord, open, openLanding, savings } from '../transfers/transfers'
 
 await speakInOtherWords()
 
@@ -13,14 +14,9 @@ beforeEach(() => sandbox('reset', {}))
 
 const year = new Date().getFullYear() + 1
 
-async function pick(page: Page, id: string, text: string): Promise<void> {
-  await page.click(`#${id}_opener`)
-  await page.locator(`#${id}_window li`, { hasText: text }).first().click()
-  await isFree(page)
-}
 async function fillSchedule(page: Page): Promise<void> {
   await enter(page, { amount: '1000.75' })
-  await pick(page, 'paymentmode', 'Monthly')
+  await pick(page, 'paymentmode_opener', 'Monthly')
   await page.fill('#payeestartdate', `05-Jan-${year}`)
   await page.fill('#payeeenddate', `05-Dec-${year}`)
   await page.fill('#priority', '1')
@@ -116,7 +112,7 @@ test('on the phone an instruction to another bank pays the payee of its summary,
   await open(page, 'UIUX_SIMenu')
   await press(page, 'New standing instruction')
   await arrive(page, 'UIUX_CreateSI')
-  await pick(page, 'transferType', 'Inter Bank')
+  await pick(page, 'transferType_opener', 'Inter Bank')
   await press(page, 'Continue')
   await isRefused(page, /Choose the payee/)
   assert.match(
@@ -124,8 +120,8 @@ test('on the phone an instruction to another bank pays the payee of its summary,
     /amount/,
     'the payee is missing beside the rest: none of several is chosen',
   )
-  await pick(page, 'toaccountno', landlord)
-  await pick(page, 'purposeType', 'Others')
+  await pick(page, 'toaccountno_opener', landlord)
+  await pick(page, 'purposeType_opener', 'Others')
   await fillSchedule(page)
   await press(page, 'Continue')
   await isRefused(page, /fill this in/)
@@ -158,11 +154,11 @@ test('the rent is changed and closed under its own account; a list that failed d
   await open(page, 'UIUX_ViewSI')
   await read(page, /could not answer/)
   assert.equal(await page.isVisible('#no_si_row_main_div'), false)
-  await pick(page, 'fromaccno', current)
-  await pick(page, 'transferType', 'Inter Bank')
+  await pick(page, 'fromaccno_opener', current)
+  await pick(page, 'transferType_opener', 'Inter Bank')
   await rows(page).click()
   await arrive(page, 'UIUX_AmendCloseSI')
-  await pick(page, 'AmendEditStandingInstructionDetails__pmtFreq', 'Quarterly')
+  await pick(page, 'AmendEditStandingInstructionDetails__pmtFreq_opener', 'Quarterly')
   await press(page, 'Update')
   await sign(page)
   await read(page, /Updated Successfully/)
@@ -199,8 +195,8 @@ test('a resident account pays no NRE payee, nor one whose kind of account the ba
   }
   const BeneficiarydetailsResp = [{ BENEFICIARY_ACC_NO: landlord, BEN_ACCTYPE: 'NRE' }]
   await sandbox('next', { interface: 'choosebeneficiary', body: { BeneficiarydetailsResp } })
-  await pick(page, 'transferType', 'Inter Bank')
-  await pick(page, 'toaccountno', landlord)
+  await pick(page, 'transferType_opener', 'Inter Bank')
+  await pick(page, 'toaccountno_opener', landlord)
   assert.match(await faultOf(page, 'toaccountno_opener'), /NRE account only/)
   await press(page, 'Continue')
   await isRefused(page, /NRE account only/)
@@ -228,8 +224,8 @@ async function toRent(): Promise<Page> {
   const page = await openLanding()
   await open(page, 'UIUX_ViewSI')
   await arrive(page, 'UIUX_ViewSI')
-  await pick(page, 'fromaccno', current)
-  await pick(page, 'transferType', 'Inter Bank')
+  await pick(page, 'fromaccno_opener', current)
+  await pick(page, 'transferType_opener', 'Inter Bank')
   await rows(page).click()
   await arrive(page, 'UIUX_AmendCloseSI')
   return page

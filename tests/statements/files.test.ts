@@ -4,8 +4,8 @@ import { format, subMonths } from 'date-fns'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { address, atBank, changeAtBank, holdAnswer, isFree, read, sandbox, sent } from '../app'
-import { faultOf, isRefused, pick } from '../fields'
-import { press } from '../transfers/transfers'
+import { faultOf, isRefused } from '../fields'
+import { pick, press } from '../steps'
 import { current, fill, joint, openStatement, own, saved, wire } from './statements'
 
 const message = (msgBdy: object): object => ({ msgBdy, msgHdr: '…' })

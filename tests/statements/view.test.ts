@@ -3,9 +3,9 @@ import { test } from 'node:test'
 import { format } from 'date-fns'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, holdAnswer, isFree, pressBack, read, sandbox, sent, speakInOtherWords } from '../app'
-import { faultOf, isRefused, pick } from '../fields'
+import { faultOf, isRefused } from '../fields'
 import { seeOrder } from '../orders'
-import { press } from '../transfers/transfers'
+import { pick, press } from '../steps'
 import { current, fill, joint, lastYear, openStatement, own, shown, wire } from './statements'
 
 await speakInOtherWords()

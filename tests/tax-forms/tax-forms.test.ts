@@ -2,12 +2,11 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
 import { allAnswered, type AppOptions, atBank, holdAnswer, read, sandbox, sent } from '../app'
-import { choose, signsByMpin, wire } from '../cards/cards'
 import { fixedDeposit, openForm, withoutNominee } from '../deposit-opening/steps'
 import { isRefused } from '../fields'
 import { neverTwice } from '../orders'
-import { arrive, byCodes, caseNumber, hasLeft, launch, openRequest, typeMpin, typeOtp } from '../requests/requests'
-import { press } from '../transfers/transfers'
+import { arrive, byCodes, caseNumber, hasLeft, launch, openRequest, signByMpin, signByOtp } from '../requests/requests'
+import { pick, press, signedInByFace, wire } from '../steps'
 
 const screen = 'UIUX_Form15G15H'
 const [fixed, recurring] = ['30300300015503', '40400400015504']
@@ -40,7 +39,7 @@ async function lastButton(): Promise<Locator> {
   const page = await filledForm([2])
   await income(page, 0).fill('900')
   await press(page, 'Continue')
-  return typeOtp(page)
+  return signByOtp(page)
 }
 
 test('Form 15G goes out as document, case and link, and is then found and downloaded', async () => {
@@ -52,7 +51,7 @@ test('Form 15G goes out as document, case and link, and is then found and downlo
   assert.deepEqual(await sent('GenOTP'), [])
   await income(page, 1).fill('1000')
   await press(page, 'Continue')
-  await (await typeOtp(page)).click()
+  await (await signByOtp(page)).click()
   const csId = await caseNumber(page)
 
   const { number: custId, name, pan, address, email, mobile, taxForms } = await atBank('saver')
@@ -122,11 +121,11 @@ test('Form 15G goes out as document, case and link, and is then found and downlo
   assert.ok(wire(link!.body).includes(wire([attached])), wire(link!.body))
 
   await launch(page, 'UIUX_ViewSubmittedForm15G15H')
-  await choose(page, 'financial_year', year)
+  await pick(page, 'financial_year_opener', year)
   const download = page.waitForEvent('download')
   await page.getByRole('button', { name: 'Download' }).click()
   assert.equal((await download).suggestedFilename(), `FORM_15G_${uinno}.pdf`)
-  await choose(page, 'financial_year', start === new Date().getFullYear() ? `${start - 1}-` : `${start + 1}-`)
+  await pick(page, 'financial_year_opener', start === new Date().getFullYear() ? `${start - 1}-` : `${start + 1}-`)
   await page.locator('.empty:visible', { hasText: /no form from you/ }).waitFor()
   assert.equal(await page.getByText(uinno).isVisible(), false)
 
@@ -137,7 +136,7 @@ test('Form 15G goes out as document, case and link, and is then found and downlo
 
 test('at sixty the phone leads through Form 15H, and a refused link is all that is repeated', async () => {
   const page = await arrive({ layout: 'phone' }, 'senior')
-  await signsByMpin(page)
+  await signedInByFace(page)
   await launch(page, 'UIUX_Form15G15HMenu')
   await page.getByRole('button', { name: 'Form 15H Submission' }).click()
   await tick(page, 0)
@@ -152,13 +151,13 @@ test('at sixty the phone leads through Form 15H, and a refused link is all that 
   await page.fill('#form15h_pin', '560 038')
   await press(page, 'Continue')
   await page.check('#form15h_assess_year_radio_option_Y')
-  await choose(page, 'form15h_assessment_year', year)
+  await pick(page, 'form15h_assessment_year_opener', year)
   await fillIncomes(page, 'form15h')
   await press(page, 'Continue')
   await income(page, 0, '15H').fill('300000')
   await press(page, 'Continue')
   await sandbox('next', { interface: steps[2], errors: [{ errorCode: 'DMS-1', errorMessage: 'The store is closed.' }] })
-  await (await typeMpin(page)).click()
+  await (await signByMpin(page)).click()
   await read(page, /store is closed/)
 
   const { cases } = await atBank('senior')

@@ -4,10 +4,10 @@ import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { atBank, changeAtBank, message, read, sandbox, sent, speakInOtherWords } from '../app'
 import { openHub, shows } from '../bills/bills'
-import { choose, type, way, wire } from '../cards/cards'
 import { enter, faultOf, isRefused } from '../fields'
 import { neverTwice, readUnknown } from '../orders'
-import { current, press, savings } from '../transfers/transfers'
+import { pick, press, typeOtp, way, wire } from '../steps'
+import { current, savings } from '../transfers/transfers'
 import { contact, expired, first, orderFor, second, timesPaid, toOtp, upload } from './taxes'
 
 await speakInOtherWords()
@@ -16,7 +16,7 @@ async function openChallans(): Promise<Page> {
   const page = await openHub()
   await way(page, 'GST')
   await way(page, 'Upload a GST challan')
-  await choose(page, 'AccNogst', current)
+  await pick(page, 'AccNogst_opener', current)
   await page.fill('#rmrks', 'December')
   await page.check('#Checkboxtermsmb')
   return page
@@ -98,7 +98,7 @@ test('RTGS takes no small challan, no CPIN comes twice, and a poorer account cos
   await answer('Yes')
   await page.locator('#preferedmode_option_NEFT:checked').waitFor()
 
-  await choose(page, 'AccNogst', savings)
+  await pick(page, 'AccNogst_opener', savings)
   assert.match(await faultOf(page, 'AccNogst_opener'), /not enough money in this account/)
   await changeAtBank({ user: 'resident', accounts: { [savings]: { balance: 300_000_00 } } })
   await press(page, 'Continue')
@@ -121,7 +121,7 @@ test('outside the working hours the customer is asked first, and an order of whi
   await press(page, 'Confirm with OTP')
   await read(page, /working hours.*schedule/)
   await page.locator('.code-sent', { hasText: /OTP/ }).waitFor()
-  await type(page, 'otp1')
+  await typeOtp(page)
   await press(page, 'Pay now')
   assert.match(await shows(page, 'success'), /Transfer Failed to Schedule.*5,00,000\.00.*Scheduling Failed/s)
   assert.equal(await page.isVisible('#shareChallans'), false)

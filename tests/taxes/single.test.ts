@@ -4,10 +4,10 @@ import { format, parseISO } from 'date-fns'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, changeAtBank, read, sandbox, sent, speakInOtherWords } from '../app'
 import { openHub, shows } from '../bills/bills'
-import { arrived, choose, signsByMpin, way, wire } from '../cards/cards'
 import { enter, faultOf, isRefused } from '../fields'
 import { neverTwice } from '../orders'
-import { current, press, savings } from '../transfers/transfers'
+import { arrived, pick, press, signedInByFace, way, wire } from '../steps'
+import { current, savings } from '../transfers/transfers'
 import { contact, first, orderFor, timesPaid, toOtp, typeChallan } from './taxes'
 
 await speakInOtherWords()
@@ -30,9 +30,9 @@ test('a challan is paid by its CPIN, and the bank is asked to confirm it', async
   await enter(page, { amount: '500001' })
   await press(page, 'Continue')
   await isRefused(page, /not enough.*₹1\.00/)
-  await choose(page, 'AccNogst', savings)
+  await pick(page, 'AccNogst_opener', savings)
   assert.equal(await page.innerText('#amount_error'), '', 'that was said of the other account')
-  await choose(page, 'AccNogst', current)
+  await pick(page, 'AccNogst_opener', current)
   await enter(page, { amount: '2500' })
   await toOtp(page)
   await press(page, 'Pay now')
@@ -64,7 +64,7 @@ test('a challan is paid by its CPIN, and the bank is asked to confirm it', async
 test('the phone asks for an OTP however the customer signed in, and says when the payment is scheduled', async () => {
   const page = await openHub({ layout: 'phone' })
   await changeAtBank({ bank: { clearingOpen: false } })
-  await signsByMpin(page)
+  await signedInByFace(page)
   await press(page, 'GST')
   await arrived(page, 'UIUX_GSTMenu')
   await way(page, 'Pay GST')
@@ -94,22 +94,18 @@ neverTwice({
 
 test('the report lists what was paid as text, and its download covers the list on show', async () => {
   const page = await openHub()
-  const pick = async (opener: string, name: string): Promise<void> => {
-    await page.click(opener)
-    await page.getByRole('option', { name }).click()
-  }
   await way(page, 'GST')
   await way(page, 'GST payments made')
-  await pick('#acclisttwomainsec_ul', current)
+  await pick(page, 'acclisttwomainsec_ul', current)
   await page.check('#element_checkbox_1')
-  await pick('#acclistthreemainsecdate_ul', 'Last 3 Months')
+  await pick(page, 'acclistthreemainsecdate_ul', 'Last 3 Months')
   await press(page, 'Show payments')
   const list = await page.locator('#fgp_recentRowtransactionListconstainer_ul:visible').innerText()
   assert.match(list, /Ref\.: N260000000000.*26092900000000.*<b>October<\/b>.*Ref\.: HVRNR260000000002/s)
   assert.equal(await page.locator('.entry-day:visible').count(), 2)
   await assertAccessible(page)
 
-  await pick('#acclisttwomainsec_ul', savings)
+  await pick(page, 'acclisttwomainsec_ul', savings)
   await sandbox('next', { interface: 'GetGSTReport_Req', errors: [] })
   await press(page, 'Show payments')
   await read(page, /try again/i)

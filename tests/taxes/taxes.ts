@@ -1,13 +1,13 @@
 import type { Page } from 'playwright-core'
 import { address, atBank } from '../app'
-import { choose, type } from '../cards/cards'
-import { current, press } from '../transfers/transfers'
+import { pick, press, typeOtp } from '../steps'
+import { current } from '../transfers/transfers'
 
 export const contact = { mobile: '919845012345', email: 'books@rao-traders.example' }
 export const [first, second, expired] = ['26122900000011', '26122900000022', '26122900000099']
 
 export async function typeChallan(page: Page, cpin: string, amount: string): Promise<void> {
-  await choose(page, 'AccNogst', current)
+  await pick(page, 'AccNogst_opener', current)
   const typed = { cpin, recpin: cpin, amount, mobile: contact.mobile, emailId: contact.email, remarks: 'December' }
   for (const [id, text] of Object.entries(typed)) await page.fill(`#${id}`, text)
   await page.check('#Checkboxtermsmb')
@@ -24,7 +24,7 @@ export async function toOtp(page: Page): Promise<void> {
   await press(page, 'Continue')
   await press(page, 'Confirm with OTP')
   await page.locator('.code-sent', { hasText: /OTP/ }).waitFor()
-  await type(page, (await page.isVisible('#otpbox')) ? 'otpbox' : 'otp1')
+  await typeOtp(page)
 }
 
 export const timesPaid = async (cpin: string): Promise<number> =>

@@ -3,9 +3,8 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { allAnswered, atBank, changeAtBank, openApp, read, sandbox, sent } from '../app'
 import { isRefused } from '../fields'
-import { choose } from '../cards/cards'
 import { arrive, fileCases, launch, user } from '../requests/requests'
-import { press } from '../transfers/transfers'
+import { pick, press } from '../steps'
 
 async function listed(page: Page): Promise<string[]> {
   await page.locator('.srID:visible').first().waitFor()
@@ -48,8 +47,8 @@ test('a joint holder tracks the own card and the cheque book, and the list names
   const { accounts } = await atBank('joint')
   const joint = accounts.find(({ relation }) => relation === 'JOF')!.id
   await launch(page, 'UIUX_TrackChqBkDebitCrdStatus')
-  await choose(page, 'CBR_AccountNo', joint)
-  await choose(page, 'CBR_DispatchFlag', 'Both')
+  await pick(page, 'CBR_AccountNo_opener', joint)
+  await pick(page, 'CBR_DispatchFlag_opener', 'Both')
   await press(page, 'Show the status')
   await page.locator('.tracked:visible').first().waitFor()
   const [card, book, ...more] = await page.locator('.tracked:visible > p').allInnerTexts()
@@ -57,7 +56,7 @@ test('a joint holder tracks the own card and the cheque book, and the list names
   assert.match(book!, /^Your Cheque Book has been returned to the bank with Reason Door locked\. /)
   assert.deepEqual(more, [])
 
-  await choose(page, 'CBR_AccountNo', accounts.find(({ product }) => product.name.startsWith('CURRENT'))!.id)
+  await pick(page, 'CBR_AccountNo_opener', accounts.find(({ product }) => product.name.startsWith('CURRENT'))!.id)
   await allAnswered(page)
   assert.equal(await page.innerText('#trackedAccount'), joint)
   await press(page, 'Show the status')

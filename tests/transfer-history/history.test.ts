@@ -16,6 +16,7 @@ import {
 } from '../app'
 import { isRefused } from '../fields'
 import { readUnknown, seeOrder } from '../orders'
+import { pick, press, typeOtp } from '../steps'
 import {
   ask,
   current,
@@ -23,14 +24,11 @@ import {
   openFromHub,
   openLanding,
   openOwnTransfer,
-  pick,
-  press,
   ravi,
   reachLastButton,
   savings,
   send,
   signInAgain,
-  typeOtp,
 } from '../transfers/transfers'
 
 beforeEach(() => sandbox('reset'))

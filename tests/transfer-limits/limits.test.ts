@@ -4,18 +4,8 @@ import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, isFree, read, sandbox, sent } from '../app'
 import { isRefused } from '../fields'
-import {
-  ask,
-  current,
-  open,
-  openFromHub,
-  pick,
-  press,
-  ravi,
-  savings,
-  send,
-  signedInByFace,
-} from '../transfers/transfers'
+import { pick, press, signedInByFace, typeMpin } from '../steps'
+import { ask, current, open, openFromHub, ravi, savings, send } from '../transfers/transfers'
 
 beforeEach(() => sandbox('reset'))
 
@@ -171,8 +161,7 @@ test('a wrong MPIN is told and saves nothing; the right one does', async () => {
     ['1111', /Incorrect MPIN/, 0],
     ['2580', /limits are saved/, 1],
   ] as const) {
-    await page.click('#mpin1')
-    await page.keyboard.type(digits)
+    await typeMpin(page, digits)
     await press(page, 'Save the limits')
     await read(page, words)
     await allAnswered(page)

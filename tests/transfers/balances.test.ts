@@ -5,19 +5,8 @@ import { assertAccessible } from '../accessibility'
 import { allAnswered, changeAtBank, holdAnswer, isFree, openApp, pressBack, read, sandbox, sent, signIn } from '../app'
 import { fixedDeposit, withoutNominee } from '../deposit-opening/steps'
 import { readUnknown } from '../orders'
-import {
-  ask,
-  balances,
-  current,
-  open,
-  openLanding,
-  openOwnTransfer,
-  press,
-  ravi,
-  savings,
-  send,
-  typeOtp,
-} from './transfers'
+import { press, typeOtp } from '../steps'
+import { ask, balances, current, open, openLanding, openOwnTransfer, ravi, savings, send } from './transfers'
 
 /** No screen shows the balances from before an order without saying so. */
 beforeEach(() => sandbox('reset'))

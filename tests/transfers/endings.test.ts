@@ -4,6 +4,7 @@ import type { SignOffBenchOps } from '../../scripts/app/bench/UIUX_SignOffBench'
 import { allAnswered, atBank, changeAtBank, expectError, holdAnswer, isFree, read, sandbox, sent } from '../app'
 import { isRefused } from '../fields'
 import { readUnknown } from '../orders'
+import { press, typeOtp } from '../steps'
 import {
   anita,
   ask,
@@ -12,12 +13,10 @@ import {
   open,
   openLanding,
   openOwnTransfer,
-  press,
   reachLastButton,
   savings,
   second,
   send,
-  typeOtp,
 } from './transfers'
 
 /** How a confirmed transfer can end, and that it never moves money twice or without a word. */

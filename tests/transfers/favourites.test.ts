@@ -4,7 +4,8 @@ import type { Locator, Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { atBank, changeAtBank, isFree, read, sandbox, sent } from '../app'
 import { answerLost } from '../orders'
-import { anita, ask, current, landlord, open, openLanding, press, ravi, savings, send, type Wish } from './transfers'
+import { press } from '../steps'
+import { anita, ask, current, landlord, open, openLanding, ravi, savings, send, type Wish } from './transfers'
 
 beforeEach(() => sandbox('reset', {}))
 

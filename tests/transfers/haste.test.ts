@@ -3,7 +3,8 @@ import { beforeEach, test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
 import { isFree, message, pressBack, read, sandbox, sent } from '../app'
 import { isRefused } from '../fields'
-import { ask, current, openLanding, openOwnTransfer, press, savings } from './transfers'
+import { press } from '../steps'
+import { ask, current, openLanding, openOwnTransfer, savings } from './transfers'
 
 beforeEach(() => sandbox('reset', {}))
 

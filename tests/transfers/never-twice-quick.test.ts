@@ -1,6 +1,7 @@
 import { atBank } from '../app'
 import { neverTwice } from '../orders'
-import { kiran, lata, nextAccount, open, openLanding, pick, press, reachLastButton, typeIn } from './transfers'
+import { pick, press } from '../steps'
+import { kiran, lata, nextAccount, open, openLanding, reachLastButton, typeIn } from './transfers'
 
 const phone = { mob: '919845012345', mmid: '9229134' }
 for (const [order, screen, stranger, modes = []] of [

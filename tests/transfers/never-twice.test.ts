@@ -1,5 +1,6 @@
 import { atBank } from '../app'
 import { neverTwice } from '../orders'
+import { press, signedInByFace, typeMpin } from '../steps'
 import {
   anita,
   ask,
@@ -8,11 +9,9 @@ import {
   open,
   openLanding,
   openOwnTransfer,
-  press,
   ravi,
   reachLastButton,
   second,
-  signedInByFace,
   type Wish,
 } from './transfers'
 
@@ -20,12 +19,11 @@ neverTwice({
   order: 'a transfer between own accounts',
   reach: async () => {
     const page = await openLanding({ layout: 'phone' })
-    await page.evaluate(() => Object.assign(globalThis, { loginMode: 'FRS', lFrsReg: true }))
+    await signedInByFace(page)
     await openOwnTransfer(page)
     await ask(page, { to: current, from: 'next', amount: '2500' })
     await press(page, 'Confirm with MPIN')
-    await page.click('#mpin1')
-    await page.keyboard.type('2580')
+    await typeMpin(page)
     return page.getByRole('button', { name: 'Send the money' })
   },
   carriedBy: 'validateMpinFRS',

@@ -3,20 +3,18 @@ import { beforeEach, test } from 'node:test'
 import { assertAccessible } from '../accessibility'
 import { atBank, changeAtBank, isFree, pressBack, read, sandbox, sent, speakInOtherWords } from '../app'
 import { isRefused } from '../fields'
+import { press, signedInByFace, typeOtp } from '../steps'
 import {
   ask,
   current,
   landlord,
   open,
   openLanding,
-  press,
   ravi,
   reachLastButton,
   savings,
   send,
-  signedInByFace,
   spelt,
-  typeOtp,
   type Wish,
 } from './transfers'
 

@@ -3,18 +3,8 @@ import { beforeEach, test } from 'node:test'
 import { assertAccessible } from '../accessibility'
 import { expectError, isFree, pressBack, read, sandbox, sent, speakInOtherWords } from '../app'
 import { isRefused } from '../fields'
-import {
-  ask,
-  balances,
-  current,
-  nextAccount,
-  openLanding,
-  openOwnTransfer,
-  press,
-  savings,
-  second,
-  typeOtp,
-} from './transfers'
+import { press, typeMpin, typeOtp } from '../steps'
+import { ask, balances, current, nextAccount, openLanding, openOwnTransfer, savings, second } from './transfers'
 
 await speakInOtherWords()
 
@@ -165,13 +155,11 @@ test('who signed in by face confirms with the MPIN, and sends nothing before its
   await openOwnTransfer(page)
   await ask(page, { to: '2020020000223', amount: '2500' })
   await press(page, 'Confirm with MPIN')
-  await page.click('#mpin1')
-  await page.keyboard.type('258')
+  await typeMpin(page, '258')
   await press(page, 'Send the money')
   await read(page, /all four digits/)
   assert.equal((await sent('validateMpinFRS')).length, 0)
-  await page.click('#mpin1')
-  await page.keyboard.type('2580')
+  await typeMpin(page)
   await press(page, 'Send the money')
   await page.locator('#successrow_main_div', { hasText: '7,500.00' }).waitFor()
   const [proof] = await sent('validateMpinFRS')

@@ -15,22 +15,8 @@ import {
   told,
 } from '../app'
 import { faultOf, isRefused } from '../fields'
-import {
-  anita,
-  kiran,
-  lata,
-  open,
-  openLanding,
-  pick,
-  press,
-  ravi,
-  reachLastButton,
-  savings,
-  send,
-  signedInByFace,
-  spelt,
-  typeIn,
-} from './transfers'
+import { pick, press, signedInByFace } from '../steps'
+import { anita, kiran, lata, open, openLanding, ravi, reachLastButton, savings, send, spelt, typeIn } from './transfers'
 
 await speakInOtherWords()
 

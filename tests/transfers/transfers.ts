@@ -1,5 +1,6 @@
 import type { Locator, Page } from 'playwright-core'
 import { type AppOptions, isFree, openApp, signIn } from '../app'
+import { press, typeMpin, typeOtp } from '../steps'
 
 /** The steps that journeys of transfers have in common. */
 export const savings = '1020010000111'
@@ -49,9 +50,6 @@ export const openOwnTransfer = (page: Page): Promise<void> => open(page, 'UIUX_T
 /** What the list of own accounts shows. */
 export const balances = (page: Page): Promise<string[]> =>
   page.locator('#fgp_benef_list_ul .ownbankaccavlbal:visible').allInnerTexts()
-
-export const press = (page: Page, name: string): Promise<void> =>
-  page.getByRole('button', { name, exact: true }).click()
 
 /** The phone's next card is the account that pays. */
 export async function nextAccount(page: Page): Promise<void> {
@@ -105,10 +103,6 @@ export async function typeIn(page: Page, fields: Readonly<Record<string, string>
     await isFree(page)
   }
 }
-export async function typeOtp(page: Page, digits = '123456'): Promise<void> {
-  await page.click('#otp1:visible, #otpbox:visible')
-  await page.keyboard.type(digits)
-}
 
 /** From the summary to the last button, with the terms accepted where there are some. */
 export async function reachLastButton(page: Page, factor: 'OTP' | 'MPIN' = 'OTP'): Promise<Locator> {
@@ -116,7 +110,7 @@ export async function reachLastButton(page: Page, factor: 'OTP' | 'MPIN' = 'OTP'
   if (await page.locator('#tcCheckbox').count()) await page.check('#tcCheckbox')
   await press(page, `Confirm with ${factor}`)
   if (factor === 'OTP') await typeOtp(page)
-  else await page.click('#mpin1').then(() => page.keyboard.type('2580'))
+  else await typeMpin(page)
   return page.getByRole('button', { name: 'Send the money' })
 }
 /** Answers what the receipt says. */
@@ -125,8 +119,6 @@ export async function send(page: Page, factor?: 'OTP' | 'MPIN'): Promise<string>
   await page.locator('#successrow_main_div').waitFor()
   return page.innerText('#successrow_main_div')
 }
-export const signedInByFace = (page: Page): Promise<unknown> =>
-  page.evaluate(() => void Object.assign(globalThis, { loginMode: 'FRS', lFrsReg: true }))
 
 /** A request in one line, field for field. Headers and fraud records show only the fields that are named. */
 export function spelt(record: object, ...named: string[]): string {
@@ -140,12 +132,6 @@ export function spelt(record: object, ...named: string[]): string {
     .map(spell)
     .join(' ')
     .replace(/DIG\d+/g, 'DIG')
-}
-
-/** Chooses the first line with that text from the list behind a field. */
-export async function pick(page: Page, opener: string, text: string): Promise<void> {
-  await page.click(`#${opener}`)
-  await page.getByRole('option').filter({ hasText: text }).first().click()
 }
 
 /** Signs in and opens a screen by its entry in the transfers menu. */

@@ -2,7 +2,8 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import { atBank, changeAtBank, expectError, isFree, pressBack, read, sandbox, sent, speakInOtherWords } from '../app'
 import { faultOf } from '../fields'
-import { anita, ask, open, openLanding, savings, send, signedInByFace, spelt } from './transfers'
+import { signedInByFace } from '../steps'
+import { anita, ask, open, openLanding, savings, send, spelt } from './transfers'
 
 await speakInOtherWords()
 

@@ -3,10 +3,9 @@ import { test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
 import { allAnswered, atBank, openApp, pressBack, read, sandbox, sent, speakInOtherWords } from '../app'
 import { isRefused } from '../fields'
-import { signsByMpin, type, wire } from '../cards/cards'
 import { neverTwice } from '../orders'
-import { arrive, hasLeft, launch, typeMpin } from '../requests/requests'
-import { press } from '../transfers/transfers'
+import { arrive, hasLeft, launch, signByMpin } from '../requests/requests'
+import { press, signedInByFace, typeOtp, wire } from '../steps'
 
 await speakInOtherWords()
 
@@ -14,13 +13,13 @@ const face = async (page: Page): Promise<string> => (await page.innerText('.virt
 
 async function confirmOtp(page: Page): Promise<Locator> {
   await page.locator('.code-sent', { hasText: /OTP/ }).waitFor()
-  await type(page, 'otp1')
+  await typeOtp(page)
   return page.getByRole('button', { name: 'Confirm', exact: true })
 }
 
 test('the phone issues a card after an MPIN, in a name of letters alone, and shows it in full', async () => {
   const page = await arrive({ layout: 'phone' }, 'instantnew')
-  await signsByMpin(page)
+  await signedInByFace(page)
   await page.evaluate(() => Reflect.get(morvane.app, 'plimsy')())
   await press(page, 'Get a virtual card')
   await page.fill('#element_inputbox_1', 'Kiran 2')
@@ -30,7 +29,7 @@ test('the phone issues a card after an MPIN, in a name of letters alone, and sho
   await pressBack(page)
   assert.equal(await page.inputValue('#element_inputbox_1:visible'), 'Kiran S')
   await press(page, 'Continue')
-  await (await typeMpin(page)).locator('visible=true').click()
+  await (await signByMpin(page)).locator('visible=true').click()
   await read(page, /card is ready/)
   assert.match(await face(page), /KIRAN S 4000 0070 0003 7301 Valid thru \d\d\/\d\d CVV 123/)
 })
@@ -44,7 +43,7 @@ test('number and CVV show only after a sign-off, use online changes after anothe
   await (await confirmOtp(page)).click()
   await page.click('#popup_ok')
   assert.match(await face(page), /4000 XXXX XXXX 7201 Valid thru XXXX CVV XXX/, 'no verdict opens nothing')
-  await type(page, 'otp1')
+  await typeOtp(page)
   await press(page, 'Confirm')
   await page.locator('#cvv_value', { hasText: '123' }).waitFor()
   assert.match(await face(page), /4000 0070 0003 7201 Valid thru 09\/29/)

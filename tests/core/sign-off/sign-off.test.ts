@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { type AppOptions, expectError, openApp, read, sandbox, sent, signIn } from '../../app'
+import { typeMpin, typeOtp } from '../../steps'
 
 beforeEach(() => sandbox('reset', {}))
 
@@ -23,10 +24,6 @@ const answer = async (
   await page.locator('#signOffAnswer:not(:empty)').waitFor()
   return JSON.parse(await page.innerText('#signOffAnswer')) as never
 }
-async function type(page: Page, digits: string): Promise<void> {
-  await page.click('#otp1')
-  await page.keyboard.type(digits)
-}
 const confirm = (page: Page): Promise<void> => page.getByRole('button', { name: 'Confirm', exact: true }).click()
 
 test('an order is carried out once, with the right six digits and not before', async () => {
@@ -36,19 +33,19 @@ test('an order is carried out once, with the right six digits and not before', a
   assert.match(await page.innerText('#otp_timeout'), /^1(80|79)$/)
   assert.equal(await page.locator('#regenerate').isDisabled(), true)
 
-  await type(page, '12x345')
+  await typeOtp(page, '12x345')
   await confirm(page)
   await read(page, /six digits/)
   assert.equal((await sent('ConsumerValNProcess')).length, 0)
 
   await page.keyboard.type('9')
-  await type(page, '999999')
+  await typeOtp(page, '999999')
   await confirm(page)
   await read(page, /not correct/)
   assert.equal(await page.inputValue('#otp1'), '')
   await page.waitForFunction(() => Number(document.getElementById('otp_timeout')?.textContent) < 179)
 
-  await type(page, '१२३४५६')
+  await typeOtp(page, '१२३४५६')
   await page.evaluate(() => {
     const { confirmSignOff } = morvane.app as unknown as { confirmSignOff: () => void }
     confirmSignOff()
@@ -70,7 +67,7 @@ test('an expired OTP is resent with the same order, and only one of the two carr
   await page.click('#byOtp')
   const first = await page.innerText('#refNum:not(:empty)')
   await page.locator('#regenerate:enabled').waitFor()
-  await type(page, '123456')
+  await typeOtp(page)
   await confirm(page)
   await read(page, /expired/)
 
@@ -82,7 +79,7 @@ test('an expired OTP is resent with the same order, and only one of the two carr
   const [asked, again] = (await sent('TrialOrder_Req')).concat(await sent('TrialOrder'))
   assert.deepEqual(again?.body.RequestJson, asked?.body.RequestJson)
   assert.deepEqual([again?.body.generateKey, again?.body.RegenerateKey], ['N', 'Y'])
-  await type(page, '123456')
+  await typeOtp(page)
   await confirm(page)
   assert.equal((await answer(page)).outcome, 'done')
   const second = await page.evaluate(
@@ -117,14 +114,14 @@ test('told to wait when the code is checked, the customer sees how long beside "
     interface: 'ConsumerValNProcess',
     errors: [{ errorCode: 'OTPTIME', errorMessage: 'Try again in 2 seconds' }],
   })
-  await type(page, '123456')
+  await typeOtp(page)
   await confirm(page)
   await page.locator('#gen_otp_time').waitFor()
   await page.click('#popup_ok')
   await page.locator('.resend-wait:visible').waitFor()
   await page.locator('#regenerate:enabled').waitFor()
   assert.ok(Number(await page.innerText('#otp_timeout')) > 100, 'the seconds stay those of the code')
-  await type(page, '123456')
+  await typeOtp(page)
   await confirm(page)
   assert.equal((await answer(page)).outcome, 'done')
 })
@@ -135,7 +132,7 @@ test('when the answer to the check gets lost, nothing can be sent again', async 
   await page.click('#byOtp')
   await page.locator('#otp1').waitFor()
   await sandbox('next', { interface: 'ConsumerValNProcess', drop: true })
-  await type(page, '123456')
+  await typeOtp(page)
   await confirm(page)
   await read(page, /may have gone through/)
   assert.equal((await answer(page)).outcome, 'unknown')
@@ -158,12 +155,10 @@ test('only the bank’s own text message fills the field, and closing the panel 
 test('the MPIN signs the order that it was typed for; a wrong one can be tried again', async () => {
   const page = await bench({ layout: 'phone' })
   await page.click('#byMpin')
-  await page.click('#mpin1')
-  await page.keyboard.type('1111')
+  await typeMpin(page, '1111')
   await confirm(page)
   await read(page, /Incorrect MPIN/)
-  await page.click('#mpin1')
-  await page.keyboard.type('೨೫೮೦')
+  await typeMpin(page, '೨೫೮೦')
   await confirm(page)
   assert.equal((await answer(page)).body?.trialOrderResponse !== undefined, true)
   const [wrong, right] = await sent('validateMpinFRS')

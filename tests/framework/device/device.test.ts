@@ -2,7 +2,8 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { allAnswered, expectError, holdAnswer, isFree, message, openApp, sandbox, signIn, told } from '../../app'
-import { current, open, openLanding, openOwnTransfer, press, savings } from '../../transfers/transfers'
+import { press } from '../../steps'
+import { current, open, openLanding, openOwnTransfer, savings } from '../../transfers/transfers'
 import { openCharts } from '../charts/open'
 
 beforeEach(() => sandbox('reset', {}))

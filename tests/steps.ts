@@ -1,0 +1,43 @@
+import type { Page } from 'playwright-core'
+import { isFree } from './app'
+
+/** The steps that the journeys of all features have in common. What fields take and say stands in `fields.ts`. */
+
+/** Presses the button of exactly that name. */
+export const press = (page: Page, name: string): Promise<void> =>
+  page.getByRole('button', { name, exact: true }).click()
+
+/** Presses the button whose name has these words, as an entry of a menu that also tells what it is for. */
+export const way = (page: Page, name: string): Promise<void> => page.getByRole('button', { name }).click()
+
+/** Chooses the first line with that text from the list that a button opens. */
+export async function pick(page: Page, opener: string, name: string | RegExp): Promise<void> {
+  await page.click(`#${opener}`)
+  await page.getByRole('option', { name }).first().click()
+  await isFree(page)
+}
+
+/** Types a secret into its boxes, from the first on. */
+export async function typeDigits(page: Page, firstBox: string, digits: string): Promise<void> {
+  await page.click(firstBox)
+  await page.keyboard.type(digits)
+}
+/** The web has a box for each digit, the phone has one for all. */
+export const typeOtp = (page: Page, digits = '123456'): Promise<void> =>
+  typeDigits(page, '#otp1:visible, #otpbox:visible', digits)
+export const typeMpin = (page: Page, digits = '2580'): Promise<void> => typeDigits(page, '#mpin1', digits)
+
+/** The customer signed in by face, and so signs off by MPIN. */
+export const signedInByFace = (page: Page): Promise<unknown> =>
+  page.evaluate(() => void Object.assign(globalThis, { loginMode: 'FRS', lFrsReg: true, isAndroid: true }))
+
+/** That screen is on show, alone, and can be used. */
+export async function arrived(page: Page, screen: string): Promise<void> {
+  await page.locator(`#scr_${screen}_main`).waitFor()
+  await page.waitForFunction(() => document.querySelectorAll('.rolepage').length === 1)
+  await isFree(page)
+}
+
+/** A request as it went over the wire, in its order, without the bank's headers. */
+export const wire = (body: unknown): string =>
+  JSON.stringify(body, (name, value: unknown) => (name === 'msgHdr' ? 'header' : value))
