@@ -7,9 +7,9 @@ const calls =
 const spelt = [
   new RegExp(`\\b(?:${calls})(?:<\\w+>)?\\(\\s*'([\\w-]+)'`, 'g'),
   /\b(?:code|text): '[^']*', fields: \['([\w-]+)'/g,
-  /\bmissingOf\(\{ ([\w-]+)/g,
-  /(?<=\bmissingOf\(\{[^}]*), ([\w-]+)/g,
 ]
+/** Where a record begins that has a field for each id: entries that may be missing, lines of a summary or a receipt. */
+const records = /\b(?:(?:missingOf|writeLines)\(|(?:summary|receipt|lines)(?::| =) \(.*\).*=> \()(?=\{)/g
 /** The page's own messages are made when they open. */
 const madeLater = /^popup_/
 
@@ -31,5 +31,21 @@ export function unknownIds(root: string, app: string): string[] {
 }
 
 export const idsIn = (script: string): readonly string[] => [
-  ...new Set(spelt.flatMap((place) => [...script.matchAll(place)].map(([, id]) => id!))),
+  ...new Set([
+    ...spelt.flatMap((place) => [...script.matchAll(place)].map(([, id]) => id!)),
+    ...[...script.matchAll(records)].flatMap(({ 0: start, index }) => fieldsOf(script.slice(index + start.length))),
+  ]),
 ]
+
+/** The record's own fields: the names that stand deeper belong to something else. */
+function fieldsOf(record: string): string[] {
+  const fields: string[] = []
+  let depth = 0
+  for (const [sign, field] of record.matchAll(/'[^'\n]*'|`[^`]*`|[([{]|[)\]}]|(?<=[{,]\s*)(\w+)(?=\s*[:,}])/g)) {
+    if ('([{'.includes(sign)) depth += 1
+    else if (')]}'.includes(sign)) depth -= 1
+    else if (field && depth === 1) fields.push(field)
+    if (depth === 0) break
+  }
+  return fields
+}

@@ -12,8 +12,16 @@ test('codes of messages are found where a script says one, the bank’s own code
   assert.deepEqual(codesIn(script), ['PAID-TWICE', 'PAID-ONCE', 'told_WITHIN', 'LIT_TOTAL', 'GST_NO_FILE'])
 })
 
-test('ids are found where a script shows, reads or refuses something', () => {
-  const script = `setText('total', literal('LIT_X')); byId<HTMLInputElement>('amount').value
-    check: ({ account, remark }) => missingOf({ from_opener: account, remark }, 'X-1')`
-  assert.deepEqual(idsIn(script), ['total', 'amount', 'from_opener', 'remark'])
+test('ids are found where a script shows, reads or refuses something, and where a record has a field for each', () => {
+  const script = `
+    setText('total', literal('LIT_X')); byId<HTMLInputElement>('amount').value
+    check: ({ account, remark }) => missingOf({ from_opener: account, remark }, 'X-1')
+    summary: ({ to }, mode) => ({
+      ...more({ none: to }),
+      payee: to ? \`{ \${to.name}\` : 'a, b: c',
+      bank: bankOf(to, mode),
+    }),
+    lines = payees.map((payee) => ({ note: payee }))
+    writeLines({ [ids.name]: name, paid: rupees(paid) })`
+  assert.deepEqual(idsIn(script), ['total', 'amount', 'from_opener', 'remark', 'payee', 'bank', 'paid'])
 })

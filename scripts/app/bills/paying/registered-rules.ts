@@ -51,14 +51,10 @@ const request = ({ from, amount, registration }: RegisteredOrder): object => ({
 const shownNumber = ({ auth1, auth1LableName }: Registration): string =>
   lmobile && auth1LableName === 'Telephone Number' ? `91${auth1}` : auth1
 
-/** What the bill asks for, and how far the amount goes beyond that or falls short of it. */
-function dueLines({ bill, amount }: RegisteredOrder): Record<string, string> {
-  const due = bill && dueOf(bill)
-  if (due === undefined) return { summ_due: '', summ_above: '', summ_left: '', receipt_left: '' }
-  const ifAny = (paise: Paise): string => (paise > 0 ? formatPaise(paise) : '')
-  const left = ifAny(due - amount)
-  return { summ_due: formatPaise(due), summ_above: ifAny(amount - due), summ_left: left, receipt_left: left }
-}
+const dueIn = ({ bill }: RegisteredOrder): Paise | undefined => bill && dueOf(bill)
+/** How far an amount goes beyond another, where it does and both are known. */
+const beyond = (amount?: Paise, other?: Paise): string =>
+  amount !== undefined && other !== undefined && amount > other ? formatPaise(amount - other) : ''
 
 const inItsWords = { code: 'BA-COM-ERROR' } as const
 
@@ -72,7 +68,10 @@ export const registeredRules: PaymentRules<RegisteredEntry, RegisteredOrder> = {
     to: { name: entry.registration.billerFullName, number: shownNumber(entry.registration) },
   }),
   lines: (order) => ({
-    ...dueLines(order),
+    summ_due: dueIn(order) === undefined ? '' : formatPaise(dueIn(order)!),
+    summ_above: beyond(order.amount, dueIn(order)),
+    summ_left: beyond(dueIn(order), order.amount),
+    receipt_left: beyond(dueIn(order), order.amount),
     summ_nobill: order.noBill ?? '',
     summ_nickname: order.registration.billerNickName,
     summ_registration: order.registration.billerAccountId,
