@@ -1,2 +1,72 @@
 /** The oldest browsers that the site is for. The build rewrites what they lack; .oxlintrc.json names the methods. */
 export const oldestBrowsers = ['chrome98', 'safari15.4', 'firefox104']
+
+/**
+ * What one of them lacks or another, by the object that has it in newer browsers. A journey takes it all away, and the
+ * patterns that look behind (Safari 16.4).
+ */
+export const unknownToOldest: Readonly<Record<string, readonly string[]>> = {
+  AbortSignal: ['any', 'timeout'],
+  Array: ['fromAsync'],
+  'Array.prototype': ['toReversed', 'toSorted', 'toSpliced', 'with'],
+  'CanvasRenderingContext2D.prototype': ['reset', 'roundRect'],
+  Document: ['parseHTMLUnsafe'],
+  'Document.prototype': ['startViewTransition'],
+  'Element.prototype': [
+    'ariaBusy',
+    'ariaChecked',
+    'ariaCurrent',
+    'ariaDisabled',
+    'ariaExpanded',
+    'ariaHidden',
+    'ariaInvalid',
+    'ariaLabel',
+    'ariaLive',
+    'ariaPressed',
+    'ariaSelected',
+    'ariaValueNow',
+    'ariaValueText',
+    'checkVisibility',
+  ],
+  'HTMLElement.prototype': ['hidePopover', 'inert', 'popover', 'showPopover', 'togglePopover'],
+  'HTMLInputElement.prototype': ['showPicker'],
+  Intl: ['DurationFormat', 'Segmenter'],
+  'Iterator.prototype': [
+    'drop',
+    'every',
+    'filter',
+    'find',
+    'flatMap',
+    'forEach',
+    'map',
+    'reduce',
+    'some',
+    'take',
+    'toArray',
+  ],
+  Map: ['groupBy'],
+  Object: ['groupBy'],
+  Promise: ['try', 'withResolvers'],
+  'ReadableStream.prototype': ['values'],
+  Response: ['json'],
+  'Set.prototype': [
+    'difference',
+    'intersection',
+    'isDisjointFrom',
+    'isSubsetOf',
+    'isSupersetOf',
+    'symmetricDifference',
+    'union',
+  ],
+  'String.prototype': ['isWellFormed', 'toWellFormed'],
+  URL: ['canParse', 'parse'],
+  'URLSearchParams.prototype': ['size'],
+  window: [
+    'CompressionStream',
+    'DecompressionStream',
+    'OffscreenCanvas',
+    'requestIdleCallback',
+    'scheduler',
+    'Iterator',
+  ],
+}

@@ -1,0 +1,58 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { unknownToOldest } from '../../../build/oldest-browsers'
+import { pressBack, sandbox } from '../../app'
+import { shows } from '../../bills/bills'
+import { type, way } from '../../cards/cards'
+import { enter, isRefused } from '../../fields'
+import { openLanding, press } from '../../transfers/transfers'
+
+/** Runs in the page before anything else: the browser forgets what the oldest ones have not learnt yet. */
+function grownOld(unknown: typeof unknownToOldest): void {
+  const valueAt = (path: string): object | undefined =>
+    path
+      .split('.')
+      .reduce<unknown>((holder, name) => (holder as Record<string, unknown> | undefined)?.[name], window) as
+      | object
+      | undefined
+  for (const [path, names] of Object.entries(unknown))
+    for (const name of names) Reflect.deleteProperty(valueAt(path) ?? {}, name)
+  // The build writes the patterns that those browsers cannot read as calls.
+  window.RegExp = new Proxy(RegExp, {
+    construct(target, [pattern, ...flags]: [unknown, ...unknown[]], made) {
+      if (/\(\?<[=!]/.test(String(pattern)))
+        throw new SyntaxError('Invalid regular expression: invalid group specifier name')
+      return Reflect.construct(target, [pattern, ...flags], made) as RegExp
+    },
+  })
+}
+
+for (const layout of ['web', 'phone'] as const)
+  test(`the oldest browsers show loans and cards, and pay a bill: ${layout}`, async () => {
+    await sandbox('reset')
+    const page = await openLanding({ layout, prepare: (page) => page.addInitScript(grownOld, unknownToOldest) })
+    await page.getByRole('tab', { name: 'Loans' }).click()
+    await page.getByText('48 Months', { exact: true }).first().waitFor()
+
+    await page.getByRole('button', { name: 'Debit cards' }).first().click()
+    await page.getByText('4000 **** **** 7811').first().waitFor()
+    if (layout === 'phone') await pressBack(page)
+
+    await press(page, 'Payments')
+    await way(page, layout === 'web' ? 'Pay my bills' : 'My bills')
+    await way(page, 'Deccan Electricity')
+    await press(page, layout === 'web' ? 'Continue' : 'Pay')
+    await page.waitForFunction(() => morvane.data.getElemValue('BillerAmount') === '1,250.50')
+    const [field, onward] = layout === 'web' ? ['summ_partAmount', 'Confirm with OTP'] : ['BillerAmount', 'Continue']
+    if (layout === 'web') await press(page, 'Continue')
+    await enter(page, { [field]: '0' })
+    await press(page, onward)
+    await isRefused(page, /₹1 or more/)
+    await enter(page, { [field]: '300' })
+    await press(page, onward)
+    if (layout === 'phone') await press(page, 'Confirm with OTP')
+    await page.locator('.code-sent', { hasText: 'sent an OTP' }).waitFor()
+    await type(page, layout === 'web' ? 'otp1' : 'otpbox')
+    await press(page, 'Pay now')
+    assert.match(await shows(page, 'success'), /300\.00.*Left to pay\s+₹950\.50/s)
+  })
