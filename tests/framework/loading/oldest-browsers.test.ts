@@ -3,9 +3,9 @@ import { test } from 'node:test'
 import { unknownToOldest } from '../../../build/oldest-browsers'
 import { pressBack, sandbox } from '../../app'
 import { shows } from '../../bills/bills'
-import { type, way } from '../../cards/cards'
 import { enter, isRefused } from '../../fields'
-import { openLanding, press } from '../../transfers/transfers'
+import { press, typeOtp, way } from '../../steps'
+import { openLanding } from '../../transfers/transfers'
 
 /** Runs in the page before anything else: the browser forgets what the oldest ones have not learnt yet. */
 function grownOld(unknown: typeof unknownToOldest): void {
@@ -52,7 +52,7 @@ for (const layout of ['web', 'phone'] as const)
     await press(page, onward)
     if (layout === 'phone') await press(page, 'Confirm with OTP')
     await page.locator('.code-sent', { hasText: 'sent an OTP' }).waitFor()
-    await type(page, layout === 'web' ? 'otp1' : 'otpbox')
+    await typeOtp(page)
     await press(page, 'Pay now')
     assert.match(await shows(page, 'success'), /300\.00.*Left to pay\s+₹950\.50/s)
   })
