@@ -35,8 +35,8 @@ export default page({
       <TransferSummary
         to={<Recipient />}
         facts={[
-          { id: 'summary_nick', name: texts.nick, value: <span id="to_nicknames" />, optional: true },
-          { id: 'summary_bank', name: texts.bank, value: <PayeeBank /> },
+          { name: texts.nick, value: <span id="to_nicknames" /> },
+          { name: texts.bank, value: <PayeeBank /> },
           { name: words.transferType, value: <span id="mode" /> },
         ]}
         terms={<TransferTerms />}

@@ -46,7 +46,7 @@ export default page({
         <TransferSummary
           to={<Recipient />}
           facts={[
-            { id: 'summary_bank', name: texts.bank, value: <PayeeBank /> },
+            { name: texts.bank, value: <PayeeBank /> },
             { name: words.transferType, value: <span id="mode" /> },
           ]}
           terms={<TransferTerms />}

@@ -26,7 +26,7 @@ export default page({
       <TransferSummary
         termsAtOtp
         facts={[
-          { name: texts.nick, value: <span id="to_nicknames" />, optional: true },
+          { name: texts.nick, value: <span id="to_nicknames" /> },
           { name: texts.bank, value: <span id="to_BankAdd" /> },
         ]}
       />

@@ -119,9 +119,10 @@ test('where the summary breaks off, the customer is told and can go on', async (
   await page.fill('#amt', '250')
   expectError(page, /could not be prepared/)
   await page.evaluate(() => {
-    const { setElemValue } = morvane.data
-    morvane.data.setElemValue = () => {
-      morvane.data.setElemValue = setElemValue
+    const find = document.getElementById.bind(document)
+    document.getElementById = (id) => {
+      if (id !== 'summary_amt') return find(id)
+      document.getElementById = find
       throw new Error('no such field')
     }
   })

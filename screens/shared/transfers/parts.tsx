@@ -247,7 +247,7 @@ export const TransferReceipt = ({ title = texts.sent, toOtherBank, next }: Trans
         facts={[
           ...(toOtherBank ? [{ name: words.transferType, value: <span id="succ_mode" /> }] : []),
           { name: texts.remarks, value: <span id="succ_comment" /> },
-          { id: 'balanceAfter', name: texts.balanceAfter, value: rupees('Bal_Trxn') },
+          { name: texts.balanceAfter, value: rupees('Bal_Trxn') },
         ]}
       >
         <Button label={texts.share} look="quiet" icon="share" data-on-click={on((app) => app.shareTransfer())} />

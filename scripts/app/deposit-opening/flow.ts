@@ -40,7 +40,6 @@ import {
   isResult,
   pageId,
   showCalculation,
-  showFigures,
   showNomination,
   showPlan,
   showReceipt,
@@ -230,8 +229,7 @@ export class OpeningFlow {
   /** On to the nominee, or past it; a non-resident without a PAN declares Form 60 there. */
   #proceedFDConfirm(plan: Plan, figures: Figures | undefined): void {
     this.#plan = plan
-    showPlan(plan)
-    showFigures(figures)
+    showPlan(plan, figures)
     if (this.nominee.isWanted) this.#show('nominee')
     else this.#summarise(undefined)
     void this.form60?.open(formatPaise(plan.paise), () => this.#show('details'))
@@ -251,11 +249,11 @@ export class OpeningFlow {
   /** The deposit is open, whether or not the bank tells its figures. */
   async #welcome(order: Opening, accountNo: string): Promise<void> {
     this.#opened = { order, accountNo }
-    showReceipt(order.plan, accountNo, this.#areBalancesKnown)
+    const addFigures = showReceipt(order.plan, accountNo, this.#areBalancesKnown)
     setShown('form15ghLink', !isNonResident())
     this.#show('opened')
     const figures = await quietly(() => fetchDepAccDtls(accountNo, order.plan.type))
-    if (figures && this.#questions.isOnShow) showFigures(figures)
+    if (figures && this.#questions.isOnShow) addFigures(figures)
   }
 
   #show(step: StepName): void {

@@ -1,6 +1,6 @@
 import { literal, onceBalanceIsIn, readPaise, receiptStamp, setShown, setText, shownAs, shownPeriod } from '#core'
 import { accountFacts } from '../shared/accounts/own'
-import { Stages } from '../shared/controls/kit'
+import { showFacts, Stages } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { availableRupees, rupees } from '../shared/money/rupees'
 import { addressOf, type Nomination, type Party } from '../shared/nominee/kit'
@@ -71,41 +71,30 @@ export function showCalculation(plan?: Plan, figures?: Figures): void {
   setShown('lblCalcMatFootNote', earnsNothing === true)
 }
 
-/** Writes each fact wherever the steps have a place for it. A line without a value is not shown. */
-function showFacts(facts: Readonly<Record<string, string>>): void {
-  for (const [fact, text] of Object.entries(facts))
-    for (const place of byId(pageId).querySelectorAll(`[data-fact="${fact}"]`)) {
-      place.textContent = text
-      const line = place.closest('dd')?.parentElement
-      line?.classList.toggle('dispnone', !place.closest('dd')!.textContent?.trim())
-    }
-}
-
 const count = (number: string, unit: string): string =>
   Number(number) ? shownPeriod(`${number} ${unit}${number === '1' ? '' : 's'}`) : ''
 
-export function showPlan({ account, type, product, paise, months, days, instruction }: Plan): void {
-  showFacts({
-    ...accountFacts(account.acctId),
-    holder: gCustomerContext.name,
-    type: typeName(type),
-    product: product.PROD_NAME ?? '',
-    amount: type === 'TD' ? rupees(paise) : '',
-    instalment: type === 'RD' ? rupees(paise) : '',
-    paid: rupees(paise),
-    tenure: [count(months, 'month'), count(days, 'day')].filter(Boolean).join(', '),
-    renewed: instruction && instruction !== redemption ? `${literal('LIT_OFD_RENEWED')} ` : '',
-    instruction: instruction ? literal(instruction.summary) : '',
-  })
-}
+type Facts = Readonly<Record<string, string>>
+const planFacts = ({ account, type, product, paise, months, days, instruction }: Plan): Facts => ({
+  ...accountFacts(account.acctId),
+  holder: gCustomerContext.name,
+  type: typeName(type),
+  product: product.PROD_NAME ?? '',
+  amount: type === 'TD' ? rupees(paise) : '',
+  instalment: type === 'RD' ? rupees(paise) : '',
+  paid: rupees(paise),
+  tenure: [count(months, 'month'), count(days, 'day')].filter(Boolean).join(', '),
+  renewed: instruction && instruction !== redemption ? `${literal('LIT_OFD_RENEWED')} ` : '',
+  instruction: instruction ? literal(instruction.summary) : '',
+})
+const figureFacts = (figures?: Figures): Facts => ({
+  rate: figures?.rate ? `${figures.rate}%` : '',
+  maturity: figures ? rupees(figures.maturity) : '',
+  matures: shownAs(morvane.user.dateformat, figures?.matures, ''),
+})
 
-export function showFigures(figures: Figures | undefined): void {
-  showFacts({
-    rate: figures?.rate ? `${figures.rate}%` : '',
-    maturity: figures ? rupees(figures.maturity) : '',
-    matures: shownAs(morvane.user.dateformat, figures?.matures, ''),
-  })
-}
+export const showPlan = (plan: Plan, figures: Figures | undefined): void =>
+  showFacts(byId(pageId), { ...planFacts(plan), ...figureFacts(figures) })
 
 function showParty(prefix: string, party: Party, atHome: string): void {
   const facts = {
@@ -129,13 +118,20 @@ export function showNomination(nomination: Nomination | undefined): void {
   if (nomination.guardian) showParty('sum_guard', nomination.guardian, 'LIT_OFD_GUARDIAN_AT_HOME')
 }
 
-/** The balance that is left is reckoned here: from one that may be old, it is left out. */
-export function showReceipt({ type, account, paise }: Plan, accountNo: string, isBalanceKnown: boolean): void {
-  showFigures(undefined)
-  showFacts({
+/**
+ * The balance that is left is reckoned here: from one that may be old, it is left out. Answers what adds the bank's own
+ * figures, which come later.
+ */
+export function showReceipt(plan: Plan, accountNo: string, isBalanceKnown: boolean): (figures: Figures) => void {
+  const { type, account, paise } = plan
+  let facts: Facts = {
+    ...planFacts(plan),
     number: type === 'TD' ? `${accountNo}-1` : accountNo,
     balance: isBalanceKnown ? availableRupees(account, paise) : '',
     time: receiptStamp(),
-  })
-  onceBalanceIsIn(account.acctId, byId(pageId), (balance) => showFacts({ balance: `₹${balance}` }))
+  }
+  const add = (more: Facts): void => showFacts(byId(pageId), (facts = { ...facts, ...more }))
+  add({})
+  onceBalanceIsIn(account.acctId, byId(pageId), (balance) => add({ balance: `₹${balance}` }))
+  return (figures) => add(figureFacts(figures))
 }

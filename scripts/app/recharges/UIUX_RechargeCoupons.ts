@@ -12,9 +12,9 @@ import {
   withHeader,
 } from '#core'
 import { ask, openPanel, screenOps } from '#morvane'
-import { backKey, Questions, showAwaited } from '../shared/controls/kit'
+import { backKey, Questions, showAwaited, writeLines } from '../shared/controls/kit'
 import { byId, paintList } from '../shared/controls/parts'
-import { backToHub, writeLines } from '../shared/payments/kit'
+import { backToHub } from '../shared/payments/kit'
 import type { Fields } from './contract'
 import { termsOf } from './coupon-terms'
 

@@ -15,8 +15,9 @@ import {
   withHeader,
 } from '#core'
 import { ask } from '#morvane'
+import { writeLines } from '../shared/controls/kit'
 import { judgeHeader, type Problem, readAmount, type Verdict } from '../shared/orders/kit'
-import { backToHub, hasFailed, type Payment, type PaymentRules, showStatus, writeLines } from '../shared/payments/kit'
+import { backToHub, hasFailed, type Payment, type PaymentRules, showStatus } from '../shared/payments/kit'
 import type { Fields } from './contract'
 import type { RechargeKind } from './kinds'
 

@@ -1,7 +1,19 @@
-/** Fills every place that names its `data-fact`. A line of a summary without a value is not shown. */
-export function showFacts(page: Element, facts: Readonly<Record<string, string>>): void {
-  for (const place of page.querySelectorAll<HTMLElement>('[data-fact]')) {
-    place.textContent = facts[place.dataset.fact!] ?? ''
-    place.closest('.summary > div')?.classList.toggle('dispnone', !place.textContent)
+type Texts = Readonly<Record<string, string>>
+
+/** Fills every place that names its `data-fact`. */
+export const showFacts = (page: Element, facts: Texts): void =>
+  fill([...page.querySelectorAll<HTMLElement>('[data-fact]')].map((place) => [place, facts[place.dataset.fact!] ?? '']))
+
+/** Fills places by their ids; what the page does not have is passed over. */
+export const writeLines = (lines: Texts): void =>
+  fill(Object.entries(lines).map(([id, text]) => [document.getElementById(id), text]))
+
+/** A line of a `Summary` in which every value is empty is left out, with its name. */
+function fill(places: readonly (readonly [Element | null, string])[]): void {
+  const lineOf = (place: Element | null): Element | null | undefined => place?.closest('.summary dd')?.parentElement
+  for (const [place, text] of places) {
+    if (place) place.textContent = text
+    lineOf(place)?.classList.add('dispnone')
   }
+  for (const [place, text] of places) if (text) lineOf(place)?.classList.remove('dispnone')
 }

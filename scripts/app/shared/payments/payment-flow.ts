@@ -1,5 +1,6 @@
 import { formatPaise, onceBalanceIsIn, refreshBalance, say, usualFactor } from '#core'
 import { focusFirstRefused, guard } from '#morvane'
+import { writeLines } from '../controls/facts'
 import { byId } from '../controls/parts'
 import type { Ending } from '../orders/contract'
 import { tell } from '../orders/notice'
@@ -7,7 +8,7 @@ import { offerSignOff } from '../orders/offer'
 import { PendingOrder } from '../orders/pending-order'
 import type { LineIds, Payment, PaymentRules, PaymentStep } from './contract'
 import type { PayingAccount } from './paying-account'
-import { showPaymentStep, showSigning, writeLines, writeSides } from './steps'
+import { showPaymentStep, showSigning, writeSides } from './steps'
 
 const usualIds: LineIds = {
   amount: 'summ_amount',

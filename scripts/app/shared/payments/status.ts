@@ -1,6 +1,6 @@
 import { literal } from '#core'
+import { writeLines } from '../controls/facts'
 import { byId } from '../controls/parts'
-import { writeLines } from './steps'
 
 const failed = { words: 'LIT_PAYMENT_FAILED', look: 'refusal' }
 const known = new Map([

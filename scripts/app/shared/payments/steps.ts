@@ -1,4 +1,5 @@
-import { formatPaise, receiptStamp, setText } from '#core'
+import { formatPaise, receiptStamp } from '#core'
+import { writeLines } from '../controls/facts'
 import { Stages } from '../controls/stages'
 import type { Payment, PaymentPlaces, PaymentStep } from './contract'
 
@@ -44,12 +45,4 @@ export function writeSides(step: 'receipt' | 'unknown', { amount, from, to }: Pa
     [`${step}_number`]: to.number,
     [`${step}_time`]: receiptStamp(),
   })
-}
-
-/** Writes lines of a `Summary`. One that has nothing to say is left out with its name. */
-export function writeLines(lines: Readonly<Record<string, string>>): void {
-  for (const [id, text] of Object.entries(lines)) {
-    setText(id, text)
-    document.getElementById(id)?.closest('.summary > div')?.classList.toggle('dispnone', !text)
-  }
 }

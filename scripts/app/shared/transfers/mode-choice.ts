@@ -14,7 +14,7 @@ const rows = {
   phone: { imps: 'impsrow_sec_row_div', byMobile: ['mobrow_sec_row_div', 'mmidrow_sec_row_div'] },
 }
 /** They say nothing of where an IMPS by mobile number goes. */
-const ofAccount = ['chosen_account', 'to_byAccount', 'summary_nick', 'summary_bank']
+const ofAccount = ['chosen_account', 'to_byAccount']
 const optionsOf = (group: string): HTMLInputElement[] => [
   ...document.querySelectorAll<HTMLInputElement>(`input[name="${group}"]`),
 ]

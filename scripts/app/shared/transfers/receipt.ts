@@ -10,6 +10,8 @@ import {
   setShown,
 } from '#core'
 import { closePanel, openPanel } from '#morvane'
+import { writeLines } from '../controls/facts'
+import { byId } from '../controls/parts'
 import { availableAmount } from '../money/rupees'
 import type { CreditSide, Transfer, TransferRules } from './contract'
 import { favouritePanel, hasRoomForFavourite, saveFavourite } from './favourites'
@@ -17,7 +19,6 @@ import { favouriteOf } from './request'
 import { shareByMail, shareBySms, shareText } from './share'
 
 const sharePanel = 'ShareModal_main_div'
-const write = (id: string, value: string): void => morvane.data.setElemValue(id, value)
 
 /** The number that decides where the money goes. */
 export const creditedIn = <To extends CreditSide>(rules: TransferRules<To>, transfer: Transfer<To>): string =>
@@ -26,11 +27,13 @@ export const creditedIn = <To extends CreditSide>(rules: TransferRules<To>, tran
 /** What the customer needs to find a transfer in the history that nobody has confirmed. */
 export function showUnknown<To extends CreditSide>(rules: TransferRules<To>, transfer: Transfer<To>): void {
   const { from, to, amount } = transfer
-  write('unknown_amt', formatPaise(amount))
-  write('unknown_from', from.foracid)
-  write('unknown_name', to.name)
-  write('unknown_to', creditedIn(rules, transfer))
-  write('unknown_time', receiptStamp())
+  writeLines({
+    unknown_amt: formatPaise(amount),
+    unknown_from: from.foracid,
+    unknown_name: to.name,
+    unknown_to: creditedIn(rules, transfer),
+    unknown_time: receiptStamp(),
+  })
 }
 
 interface Carried<To extends CreditSide> {
@@ -60,22 +63,21 @@ export class Receipt<To extends CreditSide> {
   show(isBalanceKnown: boolean): void {
     const { transfer, reference } = this.carried
     const { from, to, amount, remarks } = transfer
-    write('succ_amt', formatPaise(amount))
-    write('From_acc_name', to.name)
-    write('Acno_Succ', to.account)
-    write('Acno_From', from.foracid)
-    write('succ_bankadd', from.bankAddress)
-    const writeBalance = (balance: string): void => {
-      write('Bal_Trxn', balance)
-      setShown('balanceAfter', balance !== '')
-    }
+    writeLines({
+      succ_amt: formatPaise(amount),
+      From_acc_name: to.name,
+      Acno_Succ: to.account,
+      Acno_From: from.foracid,
+      succ_bankadd: from.bankAddress,
+      succ_comment: remarks,
+      Date_Times: receiptStamp(),
+      txnid_no: reference,
+      ...this.rules.receipt?.(transfer),
+    })
+    const writeBalance = (balance: string): void => writeLines({ Bal_Trxn: balance })
     writeBalance(isBalanceKnown ? availableAmount(from, amount) : '')
-    onceBalanceIsIn(from.foracid, document.getElementById('balanceAfter')!, writeBalance)
+    onceBalanceIsIn(from.foracid, byId('successrow_main_div'), writeBalance)
     setShown('favouriteicon', isWithinProduct('UIUX_FavouriteTransaction'))
-    write('succ_comment', remarks)
-    write('Date_Times', receiptStamp())
-    write('txnid_no', reference)
-    for (const [id, value] of Object.entries(this.rules.receipt?.(transfer) ?? {})) write(id, value)
   }
 
   shareBySms = (): void => {

@@ -1,4 +1,5 @@
 import { Alone, type DebitAccount, formatPaise, publish, replaceContent, say, usualFactor, whileBusy } from '#core'
+import { writeLines } from '../controls/facts'
 import { readAmount } from '../orders/amount'
 import type { Ending } from '../orders/contract'
 import { doubtsBalance, mandateRefusal } from '../orders/debit'
@@ -175,14 +176,13 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
 
   #summarise(transfer: Transfer<To>): void {
     const { from, amount, remarks } = transfer
-    const lines = {
+    writeLines({
       summary_amt: formatPaise(amount),
       fromacc_name: gCustomerContext.name,
       fromacc_num: from.foracid,
       verify_Desc: remarks,
       ...this.rules.summary(transfer),
-    }
-    for (const [id, value] of Object.entries(lines)) morvane.data.setElemValue(id, value)
+    })
   }
 
   /** Has the order of the summary signed off, and shows how it ended. */

@@ -17,8 +17,7 @@ import {
   soughtOrder,
 } from '#core'
 import { closePanel, openPanel } from '#morvane'
-import { Entries, Questions } from '../../shared/controls/kit'
-import { writeLines } from '../../shared/payments/kit'
+import { Entries, Questions, writeLines } from '../../shared/controls/kit'
 import type { Span } from '../../shared/statements/span'
 import { backToGst } from '../exits'
 import { mayReport, ReportFilter, type Way } from './report-filter'

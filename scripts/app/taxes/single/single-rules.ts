@@ -12,9 +12,10 @@ import {
   type ReplyText,
 } from '#core'
 import { ask } from '#morvane'
+import { writeLines } from '../../shared/controls/kit'
 import { shownMobile } from '../../shared/details/mobile'
 import type { Problem } from '../../shared/orders/kit'
-import { type PaymentRules, writeLines } from '../../shared/payments/kit'
+import type { PaymentRules } from '../../shared/payments/kit'
 import { areRemarks } from '../../shared/transfers/checks'
 import { judgeClearing } from '../../shared/transfers/clearing-order'
 import { gapsOf, isAddress, cpinvalid, leastOfRtgs, paiseOf } from '../challan'

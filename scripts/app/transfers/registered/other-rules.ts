@@ -195,6 +195,8 @@ const toAccount: Rules = {
 }
 
 /** The number and its MMID decide where the money goes: the payee's account and bank are not shown as if they did. */
+/** It says nothing of where an IMPS by mobile number goes. */
+const nothingOfAccount = { to_nicknames: '', to_BankAdd: '', to_PayeeAddress: '', to_ifsccode: '' }
 const toMobile: Rules = {
   ...everyMode,
   checks: impsChecks(reachableByMobile),
@@ -202,6 +204,7 @@ const toMobile: Rules = {
   summary: (transfer) => ({
     ...summary('IMPS', transfer),
     accbal_verify: plainPaise(transfer.amount),
+    ...nothingOfAccount,
     toacc_name: transfer.to.phone?.mmid ?? '',
     to_payee: transfer.to.name,
     to_mobile: `+91 ${tenDigits(transfer.to)}`,
