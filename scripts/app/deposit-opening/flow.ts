@@ -137,7 +137,7 @@ export class OpeningFlow {
     const answer = await this.#questions.ask(() => this.#prepare(plan))
     if (!answer) return
     if ('code' in answer) return tellProblems([answer])
-    this.#proceedFDConfirm(plan, answer.figures)
+    this.#leaveDetails(plan, answer.figures)
   }
 
   reopenForm60(): void {
@@ -227,7 +227,7 @@ export class OpeningFlow {
   }
 
   /** On to the nominee, or past it; a non-resident without a PAN declares Form 60 there. */
-  #proceedFDConfirm(plan: Plan, figures: Figures | undefined): void {
+  #leaveDetails(plan: Plan, figures: Figures | undefined): void {
     this.#plan = plan
     showPlan(plan, figures)
     if (this.nominee.isWanted) this.#show('nominee')

@@ -117,7 +117,7 @@ const judge = (reply: ReplyBody): Verdict =>
   )
 
 /** The recharge stands, whatever becomes of its row. */
-function insertRechargeLogs(kind: RechargeKind, { from }: Recharge, reply: ReplyBody): void {
+function logRecharge(kind: RechargeKind, { from }: Recharge, reply: ReplyBody): void {
   const done = resultIn(reply)
   const tbRulvRechargeDetails = {
     txnReference: done.txnRef,
@@ -159,7 +159,7 @@ export const rechargeRules = (kind: RechargeKind): PaymentRules<RechargeEntry, R
     writeLines({ receipt_operator: readText(resultIn(reply).sysRef) })
     setShown('rechargeFailed', hasFailed(status))
   },
-  log: (order, _reference, reply) => insertRechargeLogs(kind, order, reply),
+  log: (order, _reference, reply) => logRecharge(kind, order, reply),
   titles: { details: 'LIT_ADD_DETCS', otp: 'LIT_SEND_OTP' },
   leave: () => backToHub(kind.module),
 })

@@ -88,10 +88,10 @@ export class RegisteredBill {
     if (billerType === 'Payment Only') return {}
     const Bill = { ...whoAsks(), billerAcctId }
     const answer = await this.#questions.ask(() => ask('ViewBillPay', { Bill }, { callId: 'ViewBills', async: true }))
-    return answer && this.#billAvailabilityCB(registration, answer)
+    return answer && this.#readBill(registration, answer)
   }
 
-  #billAvailabilityCB(registration: Registration, answer: Answered<'ViewBillPay'>): Enquired | undefined {
+  #readBill(registration: Registration, answer: Answered<'ViewBillPay'>): Enquired | undefined {
     const heard = hear(answer, answer.body?.BillResp)
     if (heard.verdict === 'unclear' || heard.verdict === 'failed')
       return void reportFailure('BA-COM-ERROR', wordsFor(heard, { failed: 'POPMSG_ID_343' }))

@@ -85,17 +85,17 @@ export class AddBiller {
       .map((biller, at) => ({ BillerListVal: String(at), BillerListDesc: shownName(biller), biller }))
     this.billers.show(lines)
     this.billers.choose(lines[0])
-    this.#billerSelect()
+    this.#showFields()
     setShown('noBillers', !lines.length)
     return lines.length > 0
   }
 
   pickBiller(row: Element): void {
     this.billers.take(row)
-    this.#billerSelect()
+    this.#showFields()
   }
 
-  #billerSelect(): void {
+  #showFields(): void {
     morvane.data.setElemValue(nicknameField, '')
     showFieldError(nicknameField, '')
     this.#fields.show(this.billers.chosen?.biller.asks ?? [])
@@ -140,10 +140,10 @@ export class AddBiller {
       userId: gCustomerContext.customerno,
       cat: biller.category,
     }
-    await this.#addBillerCallback(biller, wish, await changeRegister('AddBiller', wish))
+    await this.#showOutcome(biller, wish, await changeRegister('AddBiller', wish))
   }
 
-  async #addBillerCallback(biller: Biller, wish: Wish, change: Change): Promise<void> {
+  async #showOutcome(biller: Biller, wish: Wish, change: Change): Promise<void> {
     if (change.outcome === 'refused') await reportFailure('BA_COM_ERROR', wordsFor(change))
     if (!this.#questions.isOnShow) return tellMeanwhile(change.outcome)
     if (change.outcome === 'unknown' || (change.outcome === 'refused' && !change.reason))

@@ -55,7 +55,7 @@ export const pensionRefusal: Refusal = () =>
     : { code: 'BA-COM-ERROR', text: 'NPS_ELIGIBLEERR' }
 
 const holders = ['SOW', 'JOF', 'JOO', 'JAF', 'JAO']
-function validateUserForEverification({ panNumber, CurrentAccount, SavingsAccount }: CustomerContext): boolean {
+function isResidentWithPan({ panNumber, CurrentAccount, SavingsAccount }: CustomerContext): boolean {
   const holdsAccount = [...CurrentAccount, ...SavingsAccount].some(
     ({ custRltnsp, prdNm }) => holders.includes(custRltnsp) && !['NRE', 'NRO'].includes(prdNm.slice(5, 8)),
   )
@@ -63,6 +63,6 @@ function validateUserForEverification({ panNumber, CurrentAccount, SavingsAccoun
 }
 /** The tax services are for adults with a PAN of their own who hold a resident's account. */
 export const eTaxRefusal: Refusal = () =>
-  validateUserForEverification(gCustomerContext) && completedYears(gCustomerContext.dob, bankTime()) >= ofAge
+  isResidentWithPan(gCustomerContext) && completedYears(gCustomerContext.dob, bankTime()) >= ofAge
     ? undefined
     : { code: 'BA-COM-ERROR', text: 'POPMSG_ID_296' }

@@ -22,7 +22,7 @@ export class FingerprintCredential {
   ) {
     const { table, store } = names
     this.ops = {
-      [table[0]]: (answer) => (rowsIn(answer).length ? this.#updatePassInSecureStore() : this.#settle(true)),
+      [table[0]]: (answer) => (rowsIn(answer).length ? this.#keepSealed() : this.#settle(true)),
       // A phone that never had fingerprint login has no table either.
       [table[1]]: () => this.#settle(true),
       [store[0]]: () => this.#settle(true),
@@ -56,7 +56,7 @@ export class FingerprintCredential {
     }
   }
 
-  #updatePassInSecureStore(): void {
+  #keepSealed(): void {
     if (!this.#sealed) return this.#settle(false)
     const credential = { userId: morvane.plugin.deviceId(), password: this.#sealed, ...this.flags }
     keepCredential(credential, false, answeredBy(...this.names.store))

@@ -33,10 +33,10 @@ export class SecretChange {
       this.secret.empty()
       keepLayout()
       const isAllowed = (await this.road.isAllowed?.()) ?? true
-      if (isAllowed) await this.#ChangePasswordCallBack(await whileBusy(() => send(entry)), entry.wanted)
+      if (isAllowed) await this.#conclude(await whileBusy(() => send(entry)), entry.wanted)
     })
 
-  async #ChangePasswordCallBack(answer: Answer<ChangeReply>, wanted: string): Promise<void> {
+  async #conclude(answer: Answer<ChangeReply>, wanted: string): Promise<void> {
     const { kind, done, failed, report, fingerprint } = this.road
     const verdict = answer.status === 'success' && readText(answer.body?.changePasswordResponse?.status)
     if (isRefusal(answer) || verdict === 'failed') {
@@ -54,7 +54,7 @@ export class SecretChange {
     }
     await read
     await settled?.()
-    successCallBack()
+    signInAnew()
   }
 }
 
@@ -73,8 +73,7 @@ const send = ({ current, wanted, again }: SecretEntry): Promise<Answer<ChangeRep
     ),
   )
 
-/** The customer signs in anew. */
-function successCallBack(): void {
+function signInAnew(): void {
   const { app, util } = morvane
   if (app.retrieveContent('EXPIREDPASSWORD') === 'true') util.launchScreen('UIUX_LOGIN')
   else app.logoutDisplayNoUser(true)

@@ -32,25 +32,25 @@ const kinds: Readonly<Record<SecretRules['kind'], Omit<ChangeRoad, 'report'>>> =
 export const signedInChange = (stopped: () => void, fingerprint?: FingerprintCredential): SecretChange =>
   new SecretChange({
     ...kinds[lmobile ? 'mpin' : 'password'],
-    isAllowed: async () => PreventiveFRMMPINCB(await preventChangeMPIN(), stopped),
-    report: monitorChangeMPIN,
+    isAllowed: async () => mayGoOn(await askFraudWatch(), stopped),
+    report: tellFraudWatch,
     ...(fingerprint && { fingerprint }),
   })
 
-const preventChangeMPIN = (): Promise<Answer<unknown>> =>
+const askFraudWatch = (): Promise<Answer<unknown>> =>
   whileBusy(() =>
     ask('customPreventiveFRM', { preventiveFRMReq: credentialRecord() }, { callId: 'APP', paint: true, async: true }),
   )
 
 /** True: the change may go on. */
-async function PreventiveFRMMPINCB({ status, errors, body }: Answer<unknown>, stopped: () => void): Promise<boolean> {
+async function mayGoOn({ status, errors, body }: Answer<unknown>, stopped: () => void): Promise<boolean> {
   if (status === 'success' && (body as ReplyBody | undefined)?.status === 'SUCCESS') return true
   await tell({ code: readFailure(errors).code === 'ESB-FRM-001' ? 'FRM_DENIAL_MSG' : 'ERR_POSPAYFAILURE' })
   stopped()
   return false
 }
 
-function monitorChangeMPIN(): void {
+function tellFraudWatch(): void {
   const request = { MonitoringFRMReq: credentialRecord() }
   void quietly(() => ask('customMonitoringFRM', request, { callId: 'ChPass', paint: true, async: true }))
 }

@@ -54,12 +54,12 @@ export class LimitsForm {
     const modes = limits.map((one) => ({ ...one, txnType: nameOf(one.mode) }))
     this.mode.show(modes)
     this.mode.choose(modes.find(({ mode }) => mode === again))
-    this.#PopulatTransactionTypelimit()
+    this.#showSliders()
   }
 
   takeMode(row: Element): void {
     this.mode.take(row)
-    this.#PopulatTransactionTypelimit()
+    this.#showSliders()
   }
 
   submit(): void {
@@ -90,7 +90,7 @@ export class LimitsForm {
     else this.leave()
   }
 
-  #PopulatTransactionTypelimit(): void {
+  #showSliders(): void {
     const { chosen } = this.mode
     if (chosen) this.#sliders.show(chosen)
     setShown(sliderRow, chosen !== undefined)

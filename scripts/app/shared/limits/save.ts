@@ -62,10 +62,10 @@ async function send({ account, mode, limits }: LimitChange): Promise<Saving> {
     modifiedBy: gCustomerContext.customerno,
   }
   const name = 'CtlimitCreate'
-  return mangaelimtUpdateCB(await sendOperation({ name, reply: name, body: { ctlTxnTypeUserLimit } }))
+  return tellOutcome(await sendOperation({ name, reply: name, body: { ctlTxnTypeUserLimit } }))
 }
 
-function mangaelimtUpdateCB({ status, errors, body }: Answer<ReplyBody>): Promise<Saving> {
+function tellOutcome({ status, errors, body }: Answer<ReplyBody>): Promise<Saving> {
   if (status === 'success') return saysRefused(body) ? tellRefused() : tellSaved()
   if (status !== 'failure' || !errors[0]?.errorCode) return say('LIMITS-UNKNOWN').then(() => 'unknown')
   return isNoCustomer(errors) ? tellFailure(errors).then(() => 'kept') : tellRefused(reasonOf(errors, ''))

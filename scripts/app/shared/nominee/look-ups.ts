@@ -55,7 +55,7 @@ export async function askCountries(): Promise<Country[] | undefined> {
 }
 
 /** The country of the customer's present address, by its code in the profile. Empty where that has none. */
-async function getcountryValOrv(): Promise<string | undefined> {
+async function askHomeCountry(): Promise<string | undefined> {
   const profile = customerorvixResp.customerDetailsRes
   const types = profile?.isCurrentAddressSameAsPermanent ? ['6', '1'] : ['8', '2']
   const address = readList(profile?.addressDetails).findLast(({ addressType }) => types.includes(addressType))
@@ -70,7 +70,7 @@ export async function askHome(countries: readonly Choice[]): Promise<Address | '
   const { addrLn1, addrLn2, addrLn3, city, state, pnCd: pincode } = gCustomerContext
   const [{ status, body }, countryName] = await Promise.all([
     ask('GeoMaster', { input: 'verifyMatch', city, state, pincode }, { async: true }),
-    getcountryValOrv(),
+    askHomeCountry(),
   ])
   if (status !== 'success' || countryName === undefined) return undefined
   const country = countries.find(({ name }) => name.toUpperCase() === countryName.toUpperCase())

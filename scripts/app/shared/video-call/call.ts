@@ -53,7 +53,7 @@ export class VideoCall {
     SRNum = this.#caseNumber = caseNumber
     pageName = kind
     this.#frame(token)
-    this.#checkstatCall(caseNumber)
+    this.#watchTicket(caseNumber)
   }
 
   /** Camera and microphone are released before the bank is asked anything. */
@@ -89,7 +89,7 @@ export class VideoCall {
   }
 
   /** The one timer that outlives its page. It ends with the ticket or the session, and touches no other page. */
-  #checkstatCall(caseNumber: string): void {
+  #watchTicket(caseNumber: string): void {
     const { customerno } = gCustomerContext
     const look = async (): Promise<void> => {
       if (gCustomerContext.customerno !== customerno) return stopPoll()

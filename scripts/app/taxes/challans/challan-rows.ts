@@ -55,13 +55,13 @@ export class ChallanRows {
     if (!this.#takes(row)) return
     if (typeof challan === 'string') return this.#refuseFile(row, challan)
     if (this.form.mode === 'RTGS' && isTooSmallForRtgs(challan))
-      return this.#CopyCPINConfirmCB(await yesOrNo('GST_RTGS_Validation'), row, challan)
+      return this.#takeSmallChallan(await yesOrNo('GST_RTGS_Validation'), row, challan)
     await this.#settle(this.table.totalWith(row, challan))
     if (!this.#takes(row)) return
     if (this.table.totalWith(row, challan) > this.#available) return this.#refuseFile(row, 'GST_BALANCE_TOO_LOW')
     if (this.table.holds(challan.cpin)) return this.#refuseFile(row, 'GST_CPIN_TWICE')
     await this.#write(row, challan)
-    await this.#CopyRowValues(row)
+    await this.#offerContactAbove(row)
   }
 
   async amountEntered(field: HTMLInputElement): Promise<void> {
@@ -96,10 +96,10 @@ export class ChallanRows {
   /** RTGS takes no small challan. True when the rows can stay as they are. */
   async suitMode(): Promise<boolean> {
     if (this.form.mode !== 'RTGS' || !this.table.rows.some(isTooSmallForRtgs)) return true
-    return this.#TransferModeValidationCB(await yesOrNo('GST_RTGS_Validation'))
+    return this.#settleSmallRows(await yesOrNo('GST_RTGS_Validation'))
   }
 
-  #TransferModeValidationCB(turnsToNeft: boolean): boolean {
+  #settleSmallRows(turnsToNeft: boolean): boolean {
     if (!this.form.isOnShow) return false
     if (turnsToNeft) this.form.mode = 'NEFT'
     else this.table.emptySmallRows()
@@ -107,14 +107,14 @@ export class ChallanRows {
     return turnsToNeft
   }
 
-  async #CopyCPINConfirmCB(turnsToNeft: boolean, row: ChallanEntry, challan: ChallanFile): Promise<void> {
+  async #takeSmallChallan(turnsToNeft: boolean, row: ChallanEntry, challan: ChallanFile): Promise<void> {
     if (!turnsToNeft || !this.#takes(row)) return
     if (this.table.holds(challan.cpin)) return this.#refuseFile(row, 'GST_CPIN_TWICE')
     this.form.mode = 'NEFT'
     await this.#write(row, challan)
   }
 
-  async #CopyRowValues(row: ChallanEntry): Promise<void> {
+  async #offerContactAbove(row: ChallanEntry): Promise<void> {
     if (!row.cpin || !this.#takes(row) || !this.table.contactAbove(row)) return
     const isWanted = await yesOrNo('GST_COPY_CONTACT')
     if (!isWanted || !this.#takes(row)) return

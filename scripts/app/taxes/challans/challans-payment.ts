@@ -66,7 +66,7 @@ export class ChallansPayment {
     if (!ending) return
     if (ending.outcome === 'accepted') this.#results = resultsOf(ending.order.challans, ending.reply)
     if (this.#results.some(({ state }) => state === 'unknown')) doubtBalances()
-    if (this.form.isOnShow) return this.#NEFTTransferCB(ending)
+    if (this.form.isOnShow) return this.#end(ending)
     // Whoever has gone on meanwhile would pay again, did nobody tell them.
     const [done, all] = [this.#results.filter(wentThrough).length, this.#results.length]
     if (all) void say('GST_ANSWERED_MEANWHILE', `${done} / ${all}`)
@@ -80,7 +80,7 @@ export class ChallansPayment {
     if (answer) void (answer.status === 'success' ? say('GST_SHARED') : say('BA_COM_ERROR', reasonOf(answer.errors)))
   }
 
-  #NEFTTransferCB(ending: Ending<GstOrder>): void {
+  #end(ending: Ending<GstOrder>): void {
     if (ending.outcome === 'accepted')
       return this.#show('receipt', writeReceipt(ending.order, this.#results, this.form.account))
     if (ending.outcome === 'unknown') {

@@ -58,17 +58,17 @@ export class GstReport {
     if (!span) return
     keepForStatement(span)
     const answer = await this.#questions.ask(() => GetGSTReport(span))
-    if (answer) await this.#GetGSTReportCB(span, answer)
+    if (answer) await this.#read(span, answer)
   }
 
   async download(fileType = this.exportMode): Promise<void> {
     const span = this.#shown
     if (!span || !(await mayReport(span.account, lmobile ? 'BA-COM-INFO' : 'BA-COM-ERROR'))) return
     const answer = await this.#questions.ask(() => downloadReport(span, fileType))
-    if (answer) downloadReportCB(answer, fileType)
+    if (answer) handOverReport(answer, fileType)
   }
 
-  async #GetGSTReportCB(span: Span, { status, errors, body }: Answered<'GetGSTReport_Req'>): Promise<void> {
+  async #read(span: Span, { status, errors, body }: Answered<'GetGSTReport_Req'>): Promise<void> {
     const { result, reason } = readVerdict(body?.getDigiAccountStatementResponse)
     const payments = readList(body?.Report)
     if (status === 'success') replaceContent('isTransactionCompleted', true)
@@ -99,7 +99,7 @@ export class GstReport {
   }
 }
 
-function downloadReportCB(answer: Answered<'DownloadGSTPaymentsReports'>, fileType: FileType): void {
+function handOverReport(answer: Answered<'DownloadGSTPaymentsReports'>, fileType: FileType): void {
   const made = readRecord(answer.body?.getDigiAccountStatementResponse)
   if (answer.status !== 'success' || made?.status !== 'success')
     return void say('BA-COM-ERROR', readText(made?.Message) || reasonOf(answer.errors))

@@ -32,14 +32,14 @@ export interface SingleEntry extends OrderEntry, ChallanEntry {
 export const oddRemarks: Problem = { code: 'FT-INV-RMRKS', fields: ['remarks'] }
 
 /** The fields that are still to be filled. */
-const validateFields = (entry: SingleEntry): string[] => [
+const emptyFields = (entry: SingleEntry): string[] => [
   ...gapsOf(entry).map((field) => (field === 'email' ? 'emailId' : field)),
   ...(['recpin', 'remarks'] as const).filter((field) => !entry[field]),
 ]
 
-function confirmContinue(entry: SingleEntry): readonly Problem[] {
+function problemsIn(entry: SingleEntry): readonly Problem[] {
   const { cpin, recpin, mobile, email, remarks, mode, isAgreed } = entry
-  const gaps = validateFields(entry)
+  const gaps = emptyFields(entry)
   const problems = firstOf(
     [gaps.length > 0, missing(gaps)],
     [!cpinvalid(cpin), wrong('POPMSG_ID_253', 'cpin', 'recpin')],
@@ -52,14 +52,14 @@ function confirmContinue(entry: SingleEntry): readonly Problem[] {
   return isAgreed ? problems : [...problems, notAgreed]
 }
 
-function NEFTTransferRequest(order: GstOrder): Record<string, object> {
+function orderRequest(order: GstOrder): Record<string, object> {
   const RequestJson = orderBlock(order, order.challans[0]!)
   replaceContent('neftFavReq', JSON.stringify(RequestJson))
   return { GenOTP: { mobile: gCustomerContext.mobile, ucic: gCustomerContext.customerno }, RequestJson }
 }
 
 /** Has the bank send its confirmation to the number and the address of the challan. */
-function ShareGSTTransaction({ from, challans }: GstOrder, txnRefNo: string, reply: ReplyBody): void {
+function shareConfirmation({ from, challans }: GstOrder, txnRefNo: string, reply: ReplyBody): void {
   const { mobile: mobileNo, email: emailID, amt, cpin } = challans[0]!
   const { body } = readVerdict(reply.initiateDigiOrderResponse as ReplyMessage<{ readonly txnId?: ReplyText }>)
   const shared = { mobileNo, emailID, dbtrAcctId: from.foracid, amt, txnRefNo, refNo: readText(body?.txnId), cpin }
@@ -69,7 +69,7 @@ function ShareGSTTransaction({ from, challans }: GstOrder, txnRefNo: string, rep
 
 /** One challan, typed by its CPIN. */
 export const singleRules: PaymentRules<SingleEntry, GstOrder> = {
-  check: confirmContinue,
+  check: problemsIn,
   amountAt: () => 'amount',
   freeze: (entry) => orderOf(entry, [entry]),
   lines: ({ amount, from, to, mode, remarks, challans }) => ({
@@ -90,14 +90,14 @@ export const singleRules: PaymentRules<SingleEntry, GstOrder> = {
   signOff: (order) =>
     signOffOf(order, {
       name: 'neftRtgsScheduler',
-      body: () => NEFTTransferRequest(order),
+      body: () => orderRequest(order),
       confirmed: `${order.mode}_Res`,
       sent: 'GST_OTP_SENT',
     }),
   judge: (reply) =>
     judgeClearing(reply, { [outsideWindow]: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_406', leave: true } }),
   listedIn: 'UIUX_GSTReport',
-  log: ShareGSTTransaction,
+  log: shareConfirmation,
   scheduled: { code: 'BA_COM_INFO', text: 'POPMSG_ID_316' },
   places: singlePlaces(lmobile),
   titles: { details: 'LIT_UIUX_GSTTransfer', otp: 'LIT_CONFIRM_PIN' },

@@ -55,11 +55,11 @@ const refusedCheck: Refusals = {
 async function betweenBranches(transfer: ToPayee): Promise<ToPayee | undefined> {
   if (gOffline) return transfer
   const paying = ifscOfBranch(transfer.from.solId)
-  return (await validateIFSC(transfer)) && withSenderIfsc(transfer, paying)
+  return (await toKnownBranch(transfer)) && withSenderIfsc(transfer, paying)
 }
 
 /** A branch may have closed since the payee was registered. */
-async function validateIFSC(transfer: ToPayee): Promise<ToPayee | undefined> {
+async function toKnownBranch(transfer: ToPayee): Promise<ToPayee | undefined> {
   if (gOffline) return transfer
   const { ifsc } = transfer.to
   const answer = ifsc ? await askList('checkIFSC', [ifsc]) : undefined
@@ -169,7 +169,7 @@ const toAccount: Rules = {
   ...everyMode,
   checks: impsChecks(remarksFit('IMPSP2A')),
   brokenResidence,
-  enquire: validateIFSC,
+  enquire: toKnownBranch,
   summary: (transfer) => summary('IMPS', transfer),
   order: {
     name: 'initiateDigiIMPSOrderRequest',
