@@ -10,11 +10,15 @@ export const press = (page: Page, name: string): Promise<void> =>
 /** Presses the button whose name has these words, as an entry of a menu that also tells what it is for. */
 export const way = (page: Page, name: string): Promise<void> => page.getByRole('button', { name }).click()
 
-/** Chooses the first line with that text from the list that a button opens. */
+/** Chooses the first line with that text from the list that a button opens, and waits for what the bank says of it. */
 export async function pick(page: Page, opener: string, name: string | RegExp): Promise<void> {
+  await pickUnanswered(page, opener, name)
+  await isFree(page)
+}
+/** The same, where the journey holds the bank's answer. */
+export async function pickUnanswered(page: Page, opener: string, name: string | RegExp): Promise<void> {
   await page.click(`#${opener}`)
   await page.getByRole('option', { name }).first().click()
-  await isFree(page)
 }
 
 /** Types a secret into its boxes, from the first on. */

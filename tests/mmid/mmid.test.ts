@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, holdAnswer, read, sandbox, sent } from '../app'
-import { pick, press } from '../steps'
+import { pick, pickUnanswered, press } from '../steps'
 import { current, openFromHub, savings } from '../transfers/transfers'
 
 beforeEach(() => sandbox('reset'))
@@ -39,7 +39,7 @@ test('what is shared belongs to one account, also when the answer for another co
   const page = await open('phone')
   const release = await holdAnswer('GenerateMMID')
   const asked = page.waitForRequest((request) => request.postData()?.includes('GenerateMMID') === true)
-  await pick(page, 'selectqgmdrop', savings)
+  await pickUnanswered(page, 'selectqgmdrop', savings)
   await asked
   await page.locator('#fgp_accountlist_row_1').evaluate((row: HTMLElement) => row.click())
   await page.getByText('9417112').waitFor()

@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { address, atBank, changeAtBank, holdAnswer, isFree, read, sandbox, sent } from '../app'
 import { faultOf, isRefused } from '../fields'
-import { pick, press } from '../steps'
+import { pick, pickUnanswered, press } from '../steps'
 import { current, fill, joint, openStatement, own, saved, wire } from './statements'
 
 const message = (msgBdy: object): object => ({ msgBdy, msgHdr: '…' })
@@ -212,7 +212,7 @@ test("one year's tax never stands under the other", async () => {
   await assertAccessible(page)
 
   const release = await holdAnswer('getDigiTDSDetails', { errors: [{ errorCode: 'ESB-1' }] })
-  await pick(page, 'SelectFinancialYear', `${Number(finYear) + 1}-`)
+  await pickUnanswered(page, 'SelectFinancialYear', `${Number(finYear) + 1}-`)
   assert.equal(await deducted.isVisible(), false)
   await release()
   await read(page, /did not work/)
