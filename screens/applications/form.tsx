@@ -47,7 +47,7 @@ const Applicant = (): Piece => (
     <TextField id="lname" label={text.lastName} {...name} />
     <MobileField id="mobileno" hint={text.mobileHint} />
     <TextField id="pan" label={same('PAN')} optional data-reads="code" autocomplete="off" autocapitalize="characters" />
-    <BirthDayField id="dob" optional data-on-input={born} data-on-change={born} />
+    <BirthDayField id="dob" optional data-on-change={born} />
   </Card>
 )
 

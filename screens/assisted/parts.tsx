@@ -148,7 +148,7 @@ export function Reason({ label, typed }: { label: Text; typed: Call }): Piece {
         <textarea
           id={field.id}
           rows={3}
-          maxlength={250}
+          data-most={250}
           autocomplete="off"
           {...describedBy(field)}
           data-on-input={typed}

@@ -1,5 +1,5 @@
 import { type Piece, same, type Text } from '#page'
-import { Box, Button, DateField, Notice, Panel, Summary, TextField } from '../fragments'
+import { amountEntry, Box, Button, DateField, Notice, Panel, Summary, TextField } from '../fragments'
 import { words } from '../fragments/words'
 import { texts as person } from '../shared/nominee/texts'
 import { on } from './calls'
@@ -40,8 +40,7 @@ const income = (id: string, label: Text): Piece => (
     id={id}
     label={label}
     lead={same('₹')}
-    inputmode="decimal"
-    autocomplete="off"
+    {...amountEntry}
     data-on-change={on((app, self) => app.formatNumbAmountForm60(self))}
   />
 )

@@ -76,7 +76,7 @@ const proof = (): Piece => (
     <TextField
       id="AadharID"
       label={own.number}
-      maxlength={14}
+      maxlength={12}
       {...digits}
       data-on-input={on((app, self) => app.formatAadharNumeric(self))}
     />
@@ -84,8 +84,7 @@ const proof = (): Piece => (
       id="VirID"
       label={own.virtualId}
       hidden
-      // Its digits stand in groups.
-      maxlength={19}
+      maxlength={16}
       {...digits}
       data-on-input={on((app, self) => app.virtualIdTyped(self))}
     />
@@ -99,6 +98,7 @@ const proof = (): Piece => (
         hint={own.otpHint}
         maxlength={6}
         {...digits}
+        autocomplete="one-time-code"
         data-on-input={on((app, self) => app.numericotp(self))}
       />
       <div class="inline-buttons">

@@ -79,7 +79,7 @@ const cardStep = (): Piece => (
             id="expMonth"
             label={own.month}
             placeholder={same('MM')}
-            maxlength={2}
+            data-reads="month"
             {...digits}
             data-on-input={on((app, self) => app.validateExpMonth(self))}
             data-on-change={on((app) => app.Month())}
@@ -88,7 +88,7 @@ const cardStep = (): Piece => (
             id="expYear"
             label={own.year}
             placeholder={same('YY')}
-            maxlength={2}
+            data-reads="year"
             {...digits}
             data-on-input={on((app, self) => app.validateExpYear(self))}
             data-on-change={on((app) => app.Year())}

@@ -72,6 +72,13 @@ export const describedBy = ({
   'aria-describedby': `${note ? `${id}_note ` : ''}${hint ? `${id}_hint ` : ''}${id}_error`,
 })
 
+/**
+ * Whoever goes beyond it reads so at the field, and the form does not go on. The browser would cut without a word: it
+ * still does so with passwords, also those of one time.
+ */
+const limit = (most: number | undefined, isSecret: boolean): Pick<Input, 'maxlength' | `data-${string}`> =>
+  isSecret ? { maxlength: most } : { 'data-most': most }
+
 /** A line of text. `lead` stands before the entry (a sign), `end` is an `IconButton` in the field's right edge. */
 interface TextFieldProps extends FieldProps, Input {
   type?: 'text' | 'password' | 'tel' | 'email' | 'search'
@@ -79,7 +86,7 @@ interface TextFieldProps extends FieldProps, Input {
   end?: Piece
   look?: string
 }
-export function TextField({ look, type = 'text', lead, end, ...props }: TextFieldProps): Piece {
+export function TextField({ look, type = 'text', lead, end, maxlength, ...props }: TextFieldProps): Piece {
   const [field, input] = parted(props)
   return (
     <Field {...field} class={look}>
@@ -89,7 +96,14 @@ export function TextField({ look, type = 'text', lead, end, ...props }: TextFiel
             {lead}
           </span>
         )}
-        <input type={type} id={field.id} aria-invalid={field.error && true} {...describedBy(field)} {...input} />
+        <input
+          type={type}
+          id={field.id}
+          aria-invalid={field.error && true}
+          {...describedBy(field)}
+          {...limit(maxlength, type === 'password' || input.autocomplete === 'one-time-code')}
+          {...input}
+        />
         {end}
       </div>
     </Field>
@@ -116,25 +130,32 @@ export const MobileField = ({ anyCountry, ...props }: MobileFieldProps): Piece =
 export const TextArea = ({ maxlength, ...field }: FieldProps & { maxlength: number }): Piece => (
   <Field {...field}>
     <div class="control">
-      <textarea id={field.id} rows={4} maxlength={maxlength} {...describedBy(field)} />
+      <textarea id={field.id} rows={4} data-most={maxlength} {...describedBy(field)} />
     </div>
   </Field>
 )
 
-/** An amount of rupees, the largest thing of its form. Typing, entering and leaving are checked and grouped. */
+/** Of every field for rupees: it takes an amount as people write it, and groups its digits once it is left. */
+export const amountEntry = {
+  class: 'tamount',
+  inputmode: 'decimal',
+  autocomplete: 'off',
+  'data-reads': 'amount',
+  'data-on-input': on((app, self, event) => app.AmountValidation(self, event)),
+  'data-on-focus': on((app, self) => app.onFocusUnformatNo(self)),
+  'data-on-blur': on((app, self) => app.formatNumberamount(self)),
+} as const
+
+/** An amount of rupees, the largest thing of its form. */
 type AmountFieldProps = FieldProps & Input
 export const AmountField = (props: AmountFieldProps): Piece => (
   <TextField
-    inputmode="decimal"
-    autocomplete="off"
+    {...amountEntry}
     lead={same('₹')}
     missing={words.enterAmount}
-    data-on-input={on((app, self, event) => app.AmountValidation(self, event))}
-    data-on-focus={on((app, self) => app.onFocusUnformatNo(self))}
-    data-on-blur={on((app, self) => app.formatNumberamount(self))}
     {...props}
     look="amount-field"
-    class={classes('tamount', props.class)}
+    class={classes(amountEntry.class, props.class)}
   />
 )
 

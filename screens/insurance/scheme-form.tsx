@@ -83,7 +83,7 @@ export const NomineeCard = (): Piece => (
           <textarea
             id="nom_addr"
             rows={3}
-            maxlength={250}
+            data-most={250}
             {...describedBy({ id: 'nom_addr' })}
             data-on-input={on((app, self) => app.validateAddressNom(self))}
           />

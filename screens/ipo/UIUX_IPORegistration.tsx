@@ -111,6 +111,7 @@ const form = (): Piece => (
         id="DpId_inputbox"
         label={texts.dpId}
         hint={texts.dpIdHint}
+        maxlength={8}
         {...typing}
         data-on-blur={on((app) => app.dpIdLeft())}
       />
@@ -130,6 +131,7 @@ const form = (): Piece => (
         id="NickName_inputbox"
         label={texts.nickname}
         hint={texts.nicknameHint}
+        maxlength={20}
         {...typing}
         data-on-change={on((app) => app.NickNameOnChange())}
       />

@@ -11,7 +11,6 @@ const digits = {
   type: 'tel',
   inputmode: 'numeric',
   autocomplete: 'off',
-  maxlength: 2,
   class: 'unmasked',
   'data-on-input': on((app, self) => app.takeDigits(self)),
 } as const
@@ -36,10 +35,17 @@ export const PinForm = ({ places, children }: { places: PinPlaces; children: Pie
             id={places.month}
             label={texts.month}
             placeholder={same('MM')}
-            data-on-input={on((app, self) => app.Month(self))}
-            data-on-blur={on((app, self) => app.completeMonth(self))}
+            data-reads="month"
+            data-on-change={on((app, self) => app.Month(self))}
           />
-          <TextField {...digits} id={places.year} label={texts.year} placeholder={same('YY')} />
+          <TextField
+            {...digits}
+            id={places.year}
+            label={texts.year}
+            placeholder={same('YY')}
+            data-reads="year"
+            data-on-change={on((app, self) => app.Year(self))}
+          />
           <TextField
             {...digits}
             id={places.cvv}

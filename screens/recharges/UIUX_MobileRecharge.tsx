@@ -31,7 +31,8 @@ export default page({
         id="mobileNumber1"
         label={texts.mobileNumber}
         missing={texts.mobileMissing}
-        data-on-input={on((app) => app.validateNProcessMobile())}
+        data-on-input={on((app) => app.numberTyped())}
+        data-on-change={on((app) => app.validateNProcessMobile())}
         end={
           isPhone() ? (
             <IconButton

@@ -23,6 +23,7 @@ const Questions = (): Piece => (
         labelId={`que${at}`}
         label={texts.question}
         missing={texts.enterAnswer}
+        data-reads="as typed"
         autocomplete="off"
         autocapitalize="none"
         spellcheck="false"

@@ -1,7 +1,7 @@
 import { type Call, calls, isPhone, type Piece, same, type Text } from '#page'
 import { fieldId, type FieldName, type Form, formPages } from '../../scripts/app/tax-forms/forms'
 import type { TaxFormOps } from '../../scripts/app/tax-forms/UIUX_Form15G15H'
-import { Button, ButtonBar, Card, RadioGroup, RecordList, Step, TextField } from '../fragments'
+import { amountEntry, Button, ButtonBar, Card, RadioGroup, RecordList, Step, TextField } from '../fragments'
 import { words } from '../fragments/words'
 import { Picker } from '../shared/controls'
 import { details, labels, texts } from './texts'
@@ -12,16 +12,11 @@ const on = calls<TaxFormOps>()
 const fixed: readonly FieldName[] = ['name', 'pan', 'dob', 'status', 'prev_year', 'res_status']
 const digits = { inputmode: 'numeric', 'data-on-input': on((app, self) => app.numberValidation(self)) } as const
 const typing: Partial<Record<FieldName, Partial<Parameters<typeof TextField>[0]>>> = {
-  pin: { inputmode: 'numeric', 'data-on-input': on((app, self) => app.pincodeTyped(self)) },
+  pin: { inputmode: 'numeric', maxlength: 6, 'data-on-input': on((app, self) => app.pincodeTyped(self)) },
   mobile: { type: 'tel', 'data-reads': 'mobile' },
   email: { type: 'email' },
 }
-const amount = {
-  inputmode: 'decimal',
-  autocomplete: 'off',
-  'data-on-input': on((app, self) => app.amountValidation(self)),
-  'data-on-change': on((app, self) => app.amountEntered(self)),
-} as const
+const amount = { ...amountEntry, 'data-on-change': on((app, self) => app.amountEntered(self)) } as const
 
 const named = (form: Form, field: FieldName): { id: string; label: Text } => ({
   id: fieldId(form, field),
@@ -39,7 +34,7 @@ const basics = (form: Form): Piece => (
 )
 
 function incomes(form: Form): Piece {
-  const rupees = { ...amount, lead: same('₹'), missing: words.enterAmount }
+  const income = { ...amount, lead: same('₹'), missing: words.enterAmount }
   return (
     <Card title={texts.income}>
       <RadioGroup
@@ -64,8 +59,8 @@ function incomes(form: Form): Piece {
         choose={on((app, self) => app.clickYearList(self))}
       />
       <div class="fields tax-form-fields">
-        <TextField {...named(form, 'est_income')} {...rupees} />
-        <TextField {...named(form, 'est_tot_income')} {...rupees} />
+        <TextField {...named(form, 'est_income')} {...income} />
+        <TextField {...named(form, 'est_tot_income')} {...income} />
         <TextField
           {...named(form, 'tot_form_filled')}
           {...digits}
@@ -75,7 +70,7 @@ function incomes(form: Form): Piece {
         />
         <TextField
           {...named(form, 'agg_income')}
-          {...rupees}
+          {...income}
           data-on-change={on((app, self) => app.amountEntered15GH(self))}
         />
       </div>
@@ -95,7 +90,12 @@ const deposits = ({ name, stem }: Form): Piece => (
             <span class="lead" aria-hidden="true">
               {same('₹')}
             </span>
-            <input type="text" id={`form${name}SelectedDepositAc__amount_of_income_0`} class="skipstyle" {...amount} />
+            <input
+              type="text"
+              id={`form${name}SelectedDepositAc__amount_of_income_0`}
+              {...amount}
+              class="tamount skipstyle"
+            />
           </span>
         </label>
         <p class="field-error" role="alert" data-missing={words.enterAmount} />

@@ -24,7 +24,7 @@ export { makeDraggable } from '../ui/geometry/drag'
 export { drawPdf, readPdfPage } from '../ui/elements/pdf'
 export { startRangeSlider } from '../ui/elements/range-slider'
 export { writeDate } from '../ui/pickers/formats'
-export { readTypedDay, writeDay } from '../ui/pickers/typed-days'
+export { dayIn, readTypedDay, writeDay } from '../ui/pickers/typed-days'
 export {
   focusFirstRefused,
   isRefused,
@@ -34,7 +34,7 @@ export {
   showFieldMissing,
   tieErrors,
 } from '../ui/marks'
-export { markUnfit, refuseSigns } from '../ui/unfit'
+export { faultOf, isTyped, judgeEntries, markUnfit, refuseSigns, tellFault, type Typed } from '../ui/unfit'
 export { screenView } from './screen-data/view'
 export type { EnvelopeHeader, ServerCallback, ServerError, ServerStatus } from './server/contract'
 export type { MessageCallback } from './messages/contract'

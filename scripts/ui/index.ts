@@ -32,10 +32,10 @@ import { screenRoot } from './page'
 import { listenForEscape, preparePanels } from './panels/closing'
 import { closePanel, togglePanel } from './panels/panels'
 import { closeCalendar, forgetOldRanges, initCalendar, showCalendar } from './pickers/fields'
-import { listenForDays } from './pickers/typed-days'
 import { dateNotation, dateTimeNotation, timeNotation } from './pickers/formats'
 import { markStyledFields, preparePage } from './prepared-page'
 import { listenForPressing } from './press'
+import { listenForFaults } from './unfit'
 
 /** In this order, and each on its own: one flaw of a page leaves the rest of it working. */
 const steps: readonly [name: string, step: () => void][] = [
@@ -146,7 +146,7 @@ allowGlobals(['tool', 'toolout', 'handleSidebar'])
 listenForHaste()
 listenForCorrections()
 listenForPresses()
-listenForDays()
+listenForFaults()
 listenForPressing()
 listenForEscape()
 listenForBoxes()

@@ -1,8 +1,14 @@
 import { showFieldError } from './marks'
-import { faultOfDay } from './pickers/typed-days'
+import { faultOfDay, isDay } from './pickers/typed-days'
 import { caption } from './texts'
 
-type Typed = HTMLInputElement | HTMLTextAreaElement
+export type Typed = HTMLInputElement | HTMLTextAreaElement
+
+export const isTyped = (target: EventTarget | null): target is Typed =>
+  target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement
+
+/** Why a field's entry is none, whatever its form would make of it; an empty text where it can be taken. */
+type Judge = (field: Typed) => string
 
 /** The signs that fields do not take, once something was typed there. */
 const untaken = new WeakMap<Element, RegExp>()
@@ -18,10 +24,26 @@ function faultOfSigns(field: Typed): string {
     : caption('LIT_UI_SIGNS').replace('<#>', () => odd.join(' '))
 }
 
-/** Says at a field which of its signs it does not take. They stay, for the customer to correct. */
+const judges: Judge[] = [faultOfSigns, faultOfDay]
+/** Adds what else can be wrong with an entry. */
+export const judgeEntries = (judge: Judge): void => void judges.push(judge)
+
+export const faultOf = (field: Typed): string => judges.reduce((fault, judge) => fault || judge(field), '')
+
+/**
+ * Says at a field what is wrong with its entry, or that nothing is. The entry stays, for the customer to correct. True
+ * when there is something.
+ */
+export function tellFault(field: Typed): boolean {
+  const fault = faultOf(field)
+  showFieldError(field.id, fault)
+  return fault !== ''
+}
+
+/** Says which of its signs a field does not take. */
 export function refuseSigns(field: Typed, signs: RegExp): void {
   untaken.set(field, signs)
-  showFieldError(field.id, faultOfSigns(field))
+  tellFault(field)
 }
 
 /** The fields on show whose text is no entry, whatever the form would make of it: each says why. */
@@ -29,8 +51,16 @@ export function markUnfit(): string[] {
   const fields = [...document.querySelectorAll<Typed>('input, textarea')]
   return fields.flatMap((field) => {
     const isOpen = !field.readOnly && !field.matches(':disabled') && field.getClientRects().length > 0
-    const fault = isOpen && (faultOfDay(field) || faultOfSigns(field))
-    if (fault) showFieldError(field.id, fault)
-    return fault ? field.id : []
+    return isOpen && faultOf(field) && tellFault(field) ? field.id : []
   })
 }
+
+/** A field that was left says at once what is wrong with its entry. */
+export const listenForFaults = (): void =>
+  document.addEventListener(
+    'change',
+    ({ target }) => {
+      if (isTyped(target) && (isDay(target) || faultOf(target))) tellFault(target)
+    },
+    { capture: true },
+  )

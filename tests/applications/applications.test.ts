@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { allAnswered, openApp, read, sandbox, sent } from '../app'
-import { isRefused } from '../fields'
+import { enter, isRefused, typeByKeys } from '../fields'
 import { answerLost } from '../orders'
 import { typeOtp } from '../steps'
 
@@ -41,9 +41,10 @@ test('a visitor applies for a savings account, once, and tracks the application'
   const page = await openApp()
   await page.click('[data-opens=UIUX_ApplyNow]')
   await fillIn(page, 'Savings')
-  await page.fill('#dob', `01-Jan-${new Date().getFullYear() - 18}`)
+  await typeByKeys(page, { dob: `1/1/${new Date().getFullYear() - 18}` })
   await page.waitForSelector('#custgaurow_sec_row_div')
-  await page.fill('#dob', '05-Mar-1990')
+  await enter(page, { dob: '5/3/90' })
+  assert.equal(await page.inputValue('#dob'), '05-Mar-1990')
   await sandbox('next', { interface: 'CreateLead', body: {} })
   await apply(page)
   await read(page, /could not answer/)

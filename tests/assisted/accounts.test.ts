@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
 import { allAnswered, atBank, changeAtBank, holdAnswer, read, sandbox, sent } from '../app'
-import { faultOf, isRefused, refusedFields } from '../fields'
+import { enter, faultOf, isRefused, refusedFields } from '../fields'
 import { answerLost } from '../orders'
 import {
   accounts,
@@ -36,8 +36,16 @@ test('an account is closed with a payout to a branch that the search has found; 
   const assistedMOPValidation = { entityType: 'I', accountNumber, Subject: 'Account_Closure_Request' }
   assert.equal(wire((await sent('AssistedMOPValidation'))[0]!.body), wire({ assistedMOPValidation }))
   await page.check('#transferBalanceOptions_option_neftRtgs')
-  await page.fill('#benefAccNo', 'AB1234')
-  await page.fill('#benefName', 'Anil Joshi')
+  const [account, name] = ['A/c No. 5010 0234 5678 9012 3456', 'Anil Purushottam Venkataraman Joshi and Sons']
+  await enter(page, { benefAccNo: account, benefName: name })
+  await press(page, 'Continue')
+  await isRefused(page, /35 characters at most/)
+  assert.deepEqual(
+    [await page.inputValue('#benefAccNo'), await page.inputValue('#benefName')],
+    ['50100234567890123456', name],
+    'what is typed is never cut',
+  )
+  await enter(page, { benefAccNo: 'AB1234', benefName: 'Anil Joshi' })
   await press(page, 'Continue')
   await isRefused(page, /Enter the IFSC, or find it below\./)
   await page.click('#findIfsc')

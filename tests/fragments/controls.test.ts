@@ -192,9 +192,8 @@ test('slider and field mean one amount, and one beside the scale is moved onto i
   const page = pages.phone
   const cases = [
     ['dayLimit', '12345', '12,345', false],
-    ['dayLimit', 'lots', '12,345', false],
     ['dayLimit', '99,00,000', '10,00,000', true],
-    ['dayLimit', '-5', '1', true],
+    ['dayLimit', '0.5', '1', true],
     ['atmLimit', '75000', '50,000', true],
   ] as const
   for (const [id, typed, shown, isMoved] of cases) {
@@ -203,6 +202,12 @@ test('slider and field mean one amount, and one beside the scale is moved onto i
     assert.equal(await page.getAttribute(`#${id}`, 'aria-valuetext'), `₹${shown}`)
     assert.equal((await page.innerText(`#${id}_ctrl_grp_div .slider-moved`)).includes(shown), isMoved)
   }
+  for (const other of ['lots', '-5']) {
+    await enter(page, '#atmLimitAmount', other)
+    assert.equal(await page.inputValue('#atmLimitAmount'), other)
+    assert.match(await page.innerText('#atmLimitAmount_error'), /in digits/)
+  }
+  await enter(page, '#atmLimitAmount', 'Rs 50,000')
   await assertAccessible(page, '#limits')
   await page.press('#atmLimit', 'ArrowLeft')
   await page.press('#dayLimit', 'End')

@@ -95,7 +95,7 @@ test('the form refuses what cannot be a payee, and no registration goes out', as
     [{ [ifsc]: 'NRVB0009999' }, /No branch has this IFSC/],
     [{ [ifsc]: 'nrvb0000412', OTHAccNoConf: 'AB12346' }, /numbers differ/],
     [{ OTHAccNoConf: 'AB12345', OTHNikName: 'ravi' }, /has this nickname/],
-    [{ OTHNikName: 'mohan', othermobilenumber: '9198450' }, /valid mobile number/],
+    [{ OTHNikName: 'mohan', othermobilenumber: '9198450' }, /Indian mobile number/],
     [{ othermobilenumber: '91', otheremail: 'mohan lal@example.in' }, /check this entry: E-mail/i],
   ]
   for (const [entry, words] of refusals) {

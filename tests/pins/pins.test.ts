@@ -4,7 +4,7 @@ import type { Page, Route } from 'playwright-core'
 import { pinCheck } from '../../bank/model/pin-block'
 import { assertAccessible } from '../accessibility'
 import { type AppOptions, atBank, read, sandbox, sent } from '../app'
-import { isRefused } from '../fields'
+import { faultOf, isRefused, typeByKeys } from '../fields'
 import { numbers, openHub, pickCard } from '../cards/cards'
 import { answerLost, neverTwice, readUnknown } from '../orders'
 import { arrived, pick, press, signedInByFace, typeDigits, typeMpin, typeOtp, way, wire } from '../steps'
@@ -16,8 +16,8 @@ const pins = async (): Promise<(string | undefined)[]> =>
     .slice(0, 3)
     .map((card) => ['1234', '0007', '4321', '5678'].find((pin) => pinCheck(pin, card.number) === card.pinCheck))
 const screens = {
-  set: { way: 'Set a new PIN', screen: 'UIUX_InstantPin', month: 'month' },
-  change: { way: 'Change the PIN', screen: 'UIUX_ModifyPin', month: 'expMonth' },
+  set: { way: 'Set a new PIN', screen: 'UIUX_InstantPin', month: 'month', year: 'year', cvv: 'cvvno' },
+  change: { way: 'Change the PIN', screen: 'UIUX_ModifyPin', month: 'expMonth', year: 'expYear', cvv: 'CVV' },
 }
 type Use = keyof typeof screens
 
@@ -32,11 +32,11 @@ async function open(use: Use, options: AppOptions = {}): Promise<Page> {
 
 /** By the keyboard alone: the boxes lead from one PIN to the next. */
 async function fill(page: Page, use: Use, digits: string): Promise<void> {
-  await page.fill(`#${screens[use].month}`, '9')
-  for (const text of ['29', '123', digits]) {
-    await page.keyboard.press('Tab')
-    await page.keyboard.type(text)
-  }
+  const { month, year, cvv } = screens[use]
+  for (const id of [month, year]) await page.fill(`#${id}`, '')
+  await typeByKeys(page, { [month]: '9', [year]: '2029', [cvv]: '123' }, { atPersonsPace: true })
+  assert.deepEqual([await page.inputValue(`#${month}`), await page.inputValue(`#${year}`)], ['09', '29'])
+  await page.keyboard.type(digits)
 }
 const boxes = (page: Page): Promise<string> =>
   page.$$eval('input[id^="newpin"], input[id^="confpin"]', (all: HTMLInputElement[]) =>
@@ -46,8 +46,8 @@ const boxes = (page: Page): Promise<string> =>
 test('a PIN is set for the card that was picked, and no secret stays in the page or the store', async () => {
   const page = await open('set')
   await pick(page, 'cardno_opener', '2211')
-  await page.fill('#month', '13')
-  await isRefused(page, /01 to 12/)
+  await typeByKeys(page, { month: '13' })
+  assert.match(await faultOf(page, 'month'), /01 to 12/)
   await typeDigits(page, '#newpin1', '00a070008')
   await press(page, 'Confirm with OTP')
   await isRefused(page, /Please fill this in\./)

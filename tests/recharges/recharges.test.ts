@@ -76,6 +76,10 @@ test('a whole mobile number brings its operator, a plan the amount, and the MPIN
 
 test('a number that is typed as people type it is recharged, and never a part or a shift of it', async () => {
   const page = await openOnWeb('prepaidMobRech')
+  await sandbox('next', { interface: 'MNPDetails', errors: [{ errorCode: 'DOWN', errorMessage: 'No operator known' }] })
+  await typeByKeys(page, { mobileNumber1: '919845012343' }, { atPersonsPace: true })
+  assert.match(await faultOf(page, 'mobileNumber1'), /No operator known/)
+  assert.equal(await page.locator('#popup_container').count(), 0, 'nothing opens over the typing')
   for (const [typed, stands] of [
     ['98450123', '9198450123'],
     ['919845012344', '919845012344'],
@@ -84,11 +88,13 @@ test('a number that is typed as people type it is recharged, and never a part or
     ['9845012344', '919845012344'],
   ] as const) {
     await page.fill('#mobileNumber1', '')
-    await typeByKeys(page, { mobileNumber1: typed })
+    await typeByKeys(page, { mobileNumber1: typed }, { atPersonsPace: true })
     assert.equal(await page.inputValue('#mobileNumber1'), stands, typed)
     const isMarked = (await page.getAttribute('#mobileNumber1', 'aria-invalid')) === 'true'
     assert.equal(isMarked, stands.length < 12, typed)
   }
+  const asked = (await sent('MNPDetails')).map(({ body }) => /"MobileNo":"(\d+)"/.exec(wire(body))?.[1])
+  assert.deepEqual([...new Set(asked)], ['9845012343', '9845012344'], 'nobody else is looked up on the way')
 })
 
 test("a DTH recharge reaches the operator's minimum, goes in whole rupees, and has its coupons and its history", async () => {

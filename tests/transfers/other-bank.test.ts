@@ -97,7 +97,7 @@ test('an IMPS goes to the account of the very payee that was picked, or to a mob
   const page = await openLanding({ layout: 'phone' })
   await signedInByFace(page)
   await open(page, screen)
-  await ask(page, { to: landlord, amount: '2500', remarks: 'rent for the month of May' })
+  await ask(page, { to: landlord, amount: '2500', remarks: 'rent for May 2026' })
   const wrong = [{ errorCode: 'VAL-FAIL-MPIN', errorMessage: 'Incorrect MPIN' }]
   const button = await reachLastButton(page, 'MPIN')
   await sandbox('next', { interface: 'validateMpinFRS', errors: wrong })
@@ -120,7 +120,7 @@ test('an IMPS goes to the account of the very payee that was picked, or to a mob
     .slice(1)
     .map(({ body }) => `${String(body.valInterface)} ${spelt(body.RequestJson as object, ...named)}`)
   assert.deepEqual(orders, [
-    `IMPS initiateDigiIMPSOrderRequest{msgBdy{rmtrAcctNb=${savings} amtTxn=2500.00 rmrks=Ravi Kumar rent for the month o ` +
+    `IMPS initiateDigiIMPSOrderRequest{msgBdy{rmtrAcctNb=${savings} amtTxn=2500.00 rmrks=Ravi Kumar rent for May 2026 ` +
       `cdMsgTyp=200 bnfcyIFSCCd=NRVB0000451 bnfcyAcctNb=${landlord} svcTyp=P2A bnfcyName=Ravi Kumar ${remitter} ` +
       `preventiveFRMReq{tranMode=P2A crIfscCode=NRVB0000451 payeeId=${landlord} cdtrAcctId=${landlord} txnAmt=2500.00}} ` +
       'msgHdr{extRefId=DIG appId=MOB}} benId=P113 benCrtdTS=date benAcctype=Current',
@@ -137,7 +137,7 @@ test('what cannot be sent is refused with its reason, and reaches no summary', a
   await open(page, screen)
   const cases: [wish: Partial<Wish>, ...words: RegExp[]][] = [
     [{ mode: 'RTGS', amount: '199999.99' }, /RTGS is for ₹2,00,000/],
-    [{ amount: '0.50', remarks: 'rent, May' }, /at least ₹1/, /letters, digits/],
+    [{ amount: '0.50', remarks: 'rent, May' }, /at least ₹1/, /cannot be used here: ,/],
     [{ amount: '', remarks: ' ' }, /enter the amount/],
     [{ amount: '500000.01' }, /not enough money.*₹0\.01$/],
     [{ to: '773311559904' }, /payee’s IFSC is not known/],

@@ -73,7 +73,7 @@ test('what cannot be sent is refused with its reason, and nothing leaves the pho
     [current, '10000.01', 'rent', /not enough money.*₹0\.01$/],
     [current, '0.99', 'rent', /at least ₹1/],
     [current, '', 'rent', /enter the amount/],
-    [current, '100', 'rent-may', /letters, digits and spaces/],
+    [current, '100', 'rent-may', /cannot be used here: -/],
     [current, '100', '', /letters, digits and spaces/],
     [savings, '100', 'rent', /same account/],
   ]
@@ -212,41 +212,29 @@ test('a pasted amount is taken as it is meant or not at all', async () => {
   await openOwnTransfer(page)
   await page.locator('#fgp_benef_list_ul button', { hasText: current }).click()
   await isFree(page)
-  const cases = { '1e3': '', '₹ 1,200.5': '1,200.50', '-5': '', '१२३': '123.00', '1.5k': '', '1.999': '', '25,00': '' }
-  for (const [pasted, shown] of Object.entries(cases)) {
-    await page.focus('#amt')
-    await page.fill('#amt', pasted)
-    await page.focus('#desc')
-    assert.deepEqual(
-      [await page.inputValue('#amt'), /in digits/.test(await page.innerText('#amt_error'))],
-      [shown, !shown],
-      pasted,
-    )
+  const amounts = {
+    '₹ 1,200.5': '1,200.50',
+    '१२३': '123.00',
+    '500/-': '500.00',
+    'Rs. 500': '500.00',
+    '250000 only': '2,50,000.00',
   }
-  await page.locator('#amt').evaluate((field: HTMLInputElement) => {
-    field.value = '2 x 50'
-    field.dispatchEvent(new Event('input', { bubbles: true }))
-  })
-  assert.equal(await page.inputValue('#amt'), '', 'filled in by the browser')
-  for (const [typed, shown] of Object.entries({ '೨೫x೦': '250.00', '-5': '5.00', '25,00': '', '1.999': '' })) {
-    await page.focus('#amt')
-    await page.fill('#amt', '')
-    await page.keyboard.type(typed)
-    await page.focus('#desc')
-    assert.equal(await page.inputValue('#amt'), shown, typed)
-    assert.match(await page.innerText('#amt_error'), /in digits/, typed)
-  }
-  await page.focus('#amt')
-  for (const key of ['1', 'e', '3', 'Backspace']) await page.keyboard.press(key)
-  assert.equal(await page.innerText('#amt_error'), '', 'whoever corrects the amount has seen it')
-  await page.fill('#amt', '')
-  await page.keyboard.type('two')
-  await page.focus('#desc')
-  await page.focus('#amt')
-  await page.keyboard.type('₹2500')
-  await page.focus('#desc')
-  assert.deepEqual([await page.inputValue('#amt'), await page.innerText('#amt_error')], ['2,500.00', ''])
+  const others = ['1e3', '-5', '1.5k', '10O', '2 lakh', '2500.555', '2,50', '೨೫x೦']
+  const entries = [...Object.entries(amounts), ...others.map((other) => [other, ''] as const)]
+  for (const way of ['pasted', 'typed'])
+    for (const [text, shown] of entries) {
+      await page.focus('#amt')
+      await page.fill('#amt', way === 'pasted' ? text : '')
+      if (way === 'typed') await page.keyboard.type(text)
+      await page.focus('#desc')
+      const [stands, fault] = [await page.inputValue('#amt'), await page.innerText('#amt_error')]
+      assert.deepEqual([stands, /in digits/.test(fault)], [shown || plainDigits(text), !shown], `${text}, ${way}`)
+    }
+  await press(page, 'Continue')
+  await isRefused(page, /in digits/)
+  assert.equal(await page.locator('#summaryrow_main_div').isVisible(), false)
 })
+const plainDigits = (text: string): string => text.replace('೨೫', '25').replace('೦', '0')
 
 test('a transfer is kept as a favourite, at most five, and repeated with what it said', async () => {
   const page = await openLanding({ layout: 'phone' })

@@ -140,7 +140,7 @@ test('an IMPS goes to the account that the summary showed, or to a mobile number
   await typeLata(page)
   await typeIn(page, { desc: 'rent of May and June 2026' })
   await page.check('#imps_acc_cb')
-  await refused(page, /up to 20 characters/)
+  await refused(page, /20 characters at most/)
   await typeIn(page, { amt: '50000.01', desc: 'rent' })
   await refused(page, /₹50,000 at most/)
   await typeIn(page, rent)

@@ -22,11 +22,11 @@ test('money for another customer of the bank arrives there', async () => {
   await changeAtBank({ user: 'resident', payees: { P111: { account: arjun } } })
   const page = await openLanding()
   await open(page, screen)
-  await ask(page, { to: arjun, amount: '', remarks: 'May’s rent' })
+  await ask(page, { to: arjun, amount: '', remarks: 'May’s rent २०२६' })
   for (const [field, words] of [
     ['selectacdrop', /account to pay from/],
     ['amt', /enter the amount/],
-    ['desc', /letters, digits and spaces/],
+    ['desc', /cannot be used here: '$/],
   ] as const)
     assert.match(await faultOf(page, field), words, 'one press tells all that is missing')
   expectError(page, /ERR_INTERNET_DISCONNECTED/)

@@ -9,6 +9,13 @@ export default feature({
     LIT_FAVOURITE_WITHIN: same('halvern'),
   },
   messages: {
+    'PAYEE-MOBILE': {
+      type: 'E',
+      en: 'Please enter an Indian mobile number, 91 and ten digits. Numbers of other countries cannot be registered here: leave the field empty.',
+      hi: 'कृपया भारत का मोबाइल नंबर दर्ज करें: 91 और दस अंक। दूसरे देशों के नंबर यहाँ दर्ज नहीं हो सकते: तब इसे खाली छोड़ दें।',
+      ka: 'ದಯವಿಟ್ಟು ಭಾರತದ ಮೊಬೈಲ್ ಸಂಖ್ಯೆಯನ್ನು ನಮೂದಿಸಿ: 91 ಮತ್ತು ಹತ್ತು ಅಂಕಿಗಳು. ಬೇರೆ ದೇಶಗಳ ಸಂಖ್ಯೆಯನ್ನು ಇಲ್ಲಿ ನೋಂದಾಯಿಸಲಾಗದು: ಆಗ ಇದನ್ನು ಖಾಲಿ ಬಿಡಿ.',
+      ta: 'இந்திய மொபைல் எண்ணை உள்ளிடவும்: 91, பிறகு பத்து இலக்கங்கள். பிற நாடுகளின் எண்களை இங்கே பதிவுசெய்ய முடியாது: அப்போது இதைக் காலியாக விடவும்.',
+    },
     POPMSG_ID_149: {
       type: 'I',
       en: 'An IMPS transfer to an NRE account must come from an NRE account. Please choose another account to pay from.',

@@ -44,9 +44,9 @@ export const Slider = ({
         <input
           type="text"
           id={fieldId}
-          inputmode="numeric"
+          inputmode="decimal"
           autocomplete="off"
-          maxlength={15}
+          data-reads="amount"
           disabled
           {...describedBy({ id: fieldId, hint })}
           data-on-change={typed}

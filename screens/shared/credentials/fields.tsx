@@ -17,8 +17,10 @@ export const keyboardField = {
 export const CustomerIdField = (place: Place): Piece => (
   <TextField label={words.customerId} hint={texts.customerIdHint} {...digits} data-reads="code" {...place} />
 )
-/** Of the number on the customer's record. Its script: `MobileRule`. */
-export const RegisteredMobile = (place: Place): Piece => <MobileField hint={texts.mobileHint} anyCountry {...place} />
+/** Of the number on the customer's record, which may be of any country. Its script: `MobileRule`. */
+export const RegisteredMobile = (place: Place): Piece => (
+  <MobileField hint={texts.mobileHint} value="" anyCountry {...place} />
+)
 export const BirthDayField = (place: Place): Piece => <DateField birthday label={texts.born} {...place} />
 export const CardNumberField = (place: Place): Piece => (
   <TextField label={texts.cardNumber} {...digits} maxlength={19} {...place} />

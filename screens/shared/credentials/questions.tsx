@@ -49,6 +49,7 @@ export const QuestionFields = ({ question, answer, labels = [] }: QuestionProps)
       labelId={labels[1]}
       missing={texts.enterAnswer}
       maxlength={50}
+      data-reads="own words"
       autocomplete="off"
       spellcheck="false"
     />

@@ -30,8 +30,7 @@ export const AddressFields = ({ pincode }: { pincode: string }): Piece => (
       id={pincode}
       label={texts.pincode}
       inputmode="numeric"
-      // One that is pasted may come in two groups.
-      maxlength={7}
+      maxlength={6}
       autocomplete="off"
       data-on-input={on((app, self) => app.loadCityDataFromPincode(self))}
       data-on-change={on((app, self) => app.pincodeLeft(self))}

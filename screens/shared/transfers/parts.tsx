@@ -108,7 +108,14 @@ export const DebitList = (): Piece => (
 export const AmountAndRemarks = (): Piece => (
   <>
     <AmountField id="amt" label={texts.amount} />
-    <TextField id="desc" label={texts.remarks} hint={texts.remarksHint} maxlength={30} autocomplete="off" />
+    <TextField
+      id="desc"
+      label={texts.remarks}
+      hint={texts.remarksHint}
+      maxlength={30}
+      autocomplete="off"
+      data-on-change={on((app, self) => app.remarksLeft(self))}
+    />
   </>
 )
 

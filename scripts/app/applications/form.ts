@@ -10,7 +10,7 @@ interface Product {
   readonly prodname: string
 }
 const needed = ['fname', 'lname', 'mobileno']
-const all = [...needed, 'dob', 'product_name_opener']
+const all = [...needed, 'mname', 'pan', 'dob', 'product_name_opener']
 
 /** Who applies, and for what. */
 export class LeadForm {

@@ -12,11 +12,10 @@ import {
   setText,
   withHeader,
 } from '#core'
-import { ask, keepLayout, showFieldMissing } from '#morvane'
+import { ask, keepLayout } from '#morvane'
 import { paintList, Questions } from '../shared/controls/kit'
 import { typedIn } from '../shared/controls/parts'
-import { refuseAt } from '../shared/credentials/kit'
-import { reasonsOf, tellProblems } from '../shared/orders/kit'
+import { isHeldBack, missing, reasonsOf, tellProblems } from '../shared/orders/kit'
 
 type Field = 'ldId' | 'ldNm' | 'ldStsCd' | 'ldStsCdId' | 'ldCrtdOnDt' | 'ldLstMdfdOnDt' | 'ldOwnrNm' | 'ldPrdctNm'
 type Lead = Readonly<Partial<Record<Field, ReplyText>>>
@@ -46,10 +45,7 @@ export class ApplicationStatus {
 
   async search(): Promise<void> {
     const ldId = typedIn('refno')
-    if (!ldId) {
-      showFieldMissing('refno')
-      return refuseAt(fields, { code: 'BA_UPS_ERR_MANDATORY_FLD_MISSING' })
-    }
+    if (isHeldBack(missing(ldId ? [] : fields))) return
     const request = { getDigiLeadSummaryReq: withHeader({ msgBdy: { leadSummaryReq: { ldId } } }) }
     const answer = await this.#asking.ask(() =>
       ask('GetDigiLeadSummary_Req', request, { reply: 'GetDigiLeadSummary_Res', paint: true }),

@@ -1,7 +1,7 @@
 import { messageText, setShown } from '#core'
 import { showFieldError, showFieldMissing } from '#morvane'
 import { byId } from '../shared/controls/parts'
-import { type Authenticator, faultOf } from './billers'
+import { type Authenticator, faultOf, fittingValue } from './billers'
 
 /** The fields in which the customer answers a biller. Field n is typed at `<stem>n`, or chosen at `<stem>nd`. */
 export class AuthenticatorFields {
@@ -14,7 +14,7 @@ export class AuthenticatorFields {
 
   /** One value a field of the page, empty where the biller asks nothing. */
   get values(): string[] {
-    return Array.from({ length: this.count }, (_, at) => (this.#asks[at] ? this.#controlAt(at).value.trim() : ''))
+    return Array.from({ length: this.count }, (_, at) => (this.#asks[at] ? this.#valueAt(at) : ''))
   }
 
   /** Nothing of the biller before stays: no value, no mark, no rule. */
@@ -44,12 +44,16 @@ export class AuthenticatorFields {
 
   #checkAt(at: number): { id: string; words: string } | undefined {
     const asked = this.#asks[at]!
-    const { id, value } = this.#controlAt(at)
-    const fault = faultOf(asked, value.trim())
+    const { id } = this.#controlAt(at)
+    const fault = faultOf(asked, this.#valueAt(at))
     const words = asked.message || messageText('BILLER-VALUE-REFUSED')
     if (fault === 'missing') showFieldMissing(id)
     else showFieldError(id, fault ? words : '')
     return fault && { id, words }
+  }
+
+  #valueAt(at: number): string {
+    return fittingValue(this.#asks[at]!, this.#controlAt(at).value.trim())
   }
 
   #controlAt(at: number): HTMLInputElement | HTMLSelectElement {

@@ -116,3 +116,9 @@ export function faultOf(
   if (!value) return isNeeded ? 'missing' : undefined
   return !matches(pattern, value) || (isPlain && /[!#$%&()*+,:;=>?^@]/.test(value)) ? 'refused' : undefined
 }
+
+/** Bills print a number in groups. They are left out where the biller wants it without them. */
+export function fittingValue(asked: Authenticator, typed: string): string {
+  const bare = typed.replace(/[\s\p{Cf}\p{Pd}]/gu, '')
+  return faultOf(asked, typed) && !faultOf(asked, bare) ? bare : typed
+}

@@ -10,12 +10,19 @@ import {
   setShown,
   typedPaise,
 } from '#core'
-import { markUnfit } from '#morvane'
 import { Questions, Terms } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { isNonResident } from '../shared/nominee/kit'
 import { settleBalance } from '../shared/orders/debit'
-import { markProblems, type Notice, PendingOrder, type Problem, tell, tellProblems } from '../shared/orders/kit'
+import {
+  isHeldBack,
+  markProblems,
+  type Notice,
+  PendingOrder,
+  type Problem,
+  tell,
+  tellProblems,
+} from '../shared/orders/kit'
 import { DetailsPage } from './details-page'
 import { leave, needsForm60, toForm15 } from './doors'
 import { calcMaturity, fetchDepAccDtls, type Figures } from './figures'
@@ -119,7 +126,7 @@ export class OpeningFlow {
     const details = this.details.read()
     const plan = details.product ? planOf(details) : wrong('POPMSG_ID_68', fields.product)
     const problem = 'code' in plan ? plan : boundsProblem(plan)
-    if ('code' in plan || problem || markUnfit().length) return tellProblems([problem ?? []].flat())
+    if (isHeldBack([problem ?? []].flat()) || 'code' in plan) return
     const figures = await this.#questions.ask(() => calcMaturity(plan))
     if (figures && 'code' in figures) await tell(figures)
     else showCalculation(plan, figures)
@@ -133,7 +140,7 @@ export class OpeningFlow {
     setShown('form60Link', this.form60 !== undefined)
     const plan = this.#checked(details)
     const problems = ['code' in plan ? plan : [], details.product ? this.#missingTicks() : []].flat()
-    if ('code' in plan || problems.length || markUnfit().length) return tellProblems(problems)
+    if (isHeldBack(problems) || 'code' in plan) return
     const answer = await this.#questions.ask(() => this.#prepare(plan))
     if (!answer) return
     if ('code' in answer) return tellProblems([answer])

@@ -1,9 +1,9 @@
 import { format, subYears } from 'date-fns'
-import { bankTime, completedYears, formatPaise, messageText, say, setText, typedPaise } from '#core'
+import { bankTime, completedYears, messageText, refuseEntry, say, setText, typedPaise } from '#core'
 import { closePanel, openPanel, showFieldError } from '#morvane'
 import { inputOf, typedIn } from '../shared/controls/parts'
 import { Questions } from '../shared/controls/kit'
-import { markProblems, type Problem, tellProblems } from '../shared/orders/kit'
+import { isHeldBack, markProblems, type Problem } from '../shared/orders/kit'
 import {
   acknowledgementLength,
   type Declaration,
@@ -59,7 +59,7 @@ export class Form60 {
   accept(): void {
     const typed = Object.fromEntries(typedIds.map((id) => [id, typedIn(id)])) as Typed
     const problem = declarationProblem(typed, completedYears(gCustomerContext.dob))
-    if (problem) return void tellProblems([problem])
+    if (isHeldBack([problem ?? []].flat())) return
     this.#accepted = { ...this.#known, ...typed }
     closePanel(panel)
   }
@@ -73,12 +73,8 @@ export class Form60 {
     if (!inputOf('dateOfApplication').value) void say('BA-COM-INFO', messageText('FORM60_DOA_MSG'))
   }
 
-  /** An income is typed without its commas. */
   incomeChanged(field: HTMLInputElement): void {
-    if (!field.value) return
-    const paise = /^[\d.]+$/.test(field.value) ? (typedPaise(field.value) ?? 0) : 0
-    if (paise >= 100) field.value = formatPaise(paise)
-    else mark(wrong('POPMSG_ID_231', field.id))
+    if ((typedPaise(field.value) ?? 100) < 100) void refuseEntry(field, 'POPMSG_ID_231')
   }
 
   placeChanged(): void {

@@ -5,7 +5,7 @@ import { requestOps } from '../shared/requests/kit'
 import { AddressChange, validateAddress } from './address-change'
 
 /** An Aadhaar number as its card has it. */
-const inGroups = (text: string): string => text.slice(0, 12).replace(/\d{4}(?=\d)/g, '$&-')
+const inGroups = (text: string): string => text.replace(/\d{4}(?=\d)/g, '$&-')
 
 let change: AddressChange
 const { back, backPresssed_DIY } = requestOps(() => change.road)

@@ -4,8 +4,8 @@ import { inputOf, takeDigits, typedIn } from '../shared/controls/parts'
 import type { EmailEntry } from '../shared/details/email'
 import { keepRoute } from '../shared/details/route'
 import { markProblems } from '../shared/orders/kit'
+import { expiryProblems } from '../shared/pins/expiry'
 import { requestOps, RequestRoad } from '../shared/requests/kit'
-import { fieldProblems } from './card-checks'
 import { CardProof } from './card-proof'
 import { type EmailOrder, emailRules } from './email-rules'
 import { emailPlaces } from './places'
@@ -49,8 +49,8 @@ const app = screenOps(
     validateExpMonth: takeDigits,
     validateExpYear: takeDigits,
     validateDebitCardPIN: takeDigits,
-    Month: (): void => void markProblems(fieldProblems('expMonth', typedIn('expMonth'))),
-    Year: (): void => void markProblems(fieldProblems('expYear', typedIn('expYear'))),
+    Month: (): void => void markProblems(expiryProblems('month', typedIn('expMonth'), 'expMonth')),
+    Year: (): void => void markProblems(expiryProblems('year', typedIn('expYear'), 'expYear')),
     verifyOTP: (): void => (road.view.isAt('extra') ? void card.check() : signing.confirm()),
     closeUpdateEmail: (): void => road.leave(),
   },

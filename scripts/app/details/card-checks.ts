@@ -1,4 +1,5 @@
 import type { Problem } from '../shared/orders/kit'
+import { expiryProblems } from '../shared/pins/expiry'
 
 export interface CardRow {
   readonly cardNb: string
@@ -20,21 +21,16 @@ export const provingCards = (rows: readonly CardRow[], account: string): Offered
     .filter((row) => row.actvInactvFlg === 'A' && row.prmryAcctNb === account)
     .map(({ cardNb }) => ({ debitCardNo: `XXXX-XXXX-XXXX-${cardNb.slice(-4)}`, debitcardfull: cardNb }))
 
-const forms = {
-  expMonth: { form: /^(0[1-9]|1[0-2])$/, text: 'POPMSG_ID_255' },
-  expYear: { form: /^([2-4]\d|50)$/, text: 'MSG_VALIDYEAR' },
-  debitCardPIN: { form: /^\d{4}$/, text: 'LIT_PINVALID' },
-}
 /** By the ids of the fields. */
-export type CardEntry = Readonly<Record<keyof typeof forms, string>>
-
-export function fieldProblems(id: keyof CardEntry, value: string): Problem[] {
-  const { form, ...said } = forms[id]
-  return !value || form.test(value) ? [] : [{ code: 'BA-COM-ERROR', ...said, fields: [id] }]
-}
+export type CardEntry = Readonly<Record<'expMonth' | 'expYear' | 'debitCardPIN', string>>
+const wrongPin = { code: 'BA-COM-ERROR', text: 'LIT_PINVALID', fields: ['debitCardPIN'] }
 
 export function cardProblems(entry: CardEntry, choices: Readonly<Record<string, string>>): Problem[] {
   const fields = Object.entries({ ...choices, ...entry }).flatMap(([id, value]) => (value ? [] : [id]))
   if (fields.length) return [{ code: 'BA-COM-ERROR', text: 'POPMSG_ID_256', fields, missing: true }]
-  return (Object.keys(forms) as (keyof CardEntry)[]).flatMap((id) => fieldProblems(id, entry[id])).slice(0, 1)
+  return [
+    ...expiryProblems('month', entry.expMonth, 'expMonth'),
+    ...expiryProblems('year', entry.expYear, 'expYear'),
+    ...(/^\d{4}$/.test(entry.debitCardPIN) ? [] : [wrongPin]),
+  ]
 }

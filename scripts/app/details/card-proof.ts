@@ -11,8 +11,8 @@ import {
 } from '#core'
 import { ask } from '#morvane'
 import { Picker, Questions } from '../shared/controls/kit'
-import { byId, inputOf } from '../shared/controls/parts'
-import { reasonOr, tell, tellProblems } from '../shared/orders/kit'
+import { byId, inputOf, typedIn } from '../shared/controls/parts'
+import { isHeldBack, reasonOr, tell, tellProblems } from '../shared/orders/kit'
 import { type PinBody, pinBody } from '../shared/pins/body'
 import { mailChangeHeader, mailChangeRecord } from '../shared/pins/record'
 import { cardProblems, type CardRow, type OfferedCard, provingCards } from './card-checks'
@@ -93,13 +93,13 @@ export class CardProof {
 
   async #read(): Promise<PinBody | undefined> {
     const entry = {
-      expMonth: inputOf('expMonth').value,
-      expYear: inputOf('expYear').value,
+      expMonth: typedIn('expMonth'),
+      expYear: typedIn('expYear'),
       debitCardPIN: inputOf('debitCardPIN').value,
     }
     const cardNumber = this.cards.chosen?.debitcardfull ?? ''
     const problems = cardProblems(entry, { AccountNo_opener: this.#account, DebitcardNo_opener: cardNumber })
-    if (problems.length) return tellProblems(problems).then(() => undefined)
+    if (isHeldBack(problems)) return undefined
     inputOf('debitCardPIN').value = ''
     return pinBody('mailChange', { cardNumber, expiry: entry.expMonth + entry.expYear, presentPin: entry.debitCardPIN })
   }

@@ -3,8 +3,9 @@ import { accountFacts } from '../shared/accounts/own'
 import { cardVerdict, ownQuestion, type ServiceRules, serviceTexts } from '../shared/cards/kit'
 import type { Problem } from '../shared/orders/kit'
 import { pinBody, type PinBody } from '../shared/pins/body'
+import { expiryProblems } from '../shared/pins/expiry'
 import { pinRecord } from '../shared/pins/record'
-import { emptyForm, fieldsOf, isMonth, type PinEntry, pinIn } from './form'
+import { emptyForm, fieldsOf, type PinEntry, pinIn } from './form'
 import { boxesOf, changePlaces, type PinPlaces, setPlaces } from './places'
 
 export interface PinOrder {
@@ -25,10 +26,12 @@ const refusedCheck = {
 } as const
 
 function misfilled({ typed }: PinEntry, places: PinPlaces): Problem[] | undefined {
+  const { month, year } = places
   const boxes = places.stems.flatMap(boxesOf)
   const fields = fieldsOf(places).filter((id) => !(boxes.includes(id) ? /^\d$/ : /^\d+$/).test(typed[id]!))
   if (fields.length) return [{ code, text: 'POPMSG_ID_237', fields, missing: true }]
-  return isMonth(typed[places.month]!) ? undefined : [{ code, text: 'POPMSG_ID_255', fields: [places.month] }]
+  const problems = [...expiryProblems('month', typed[month]!, month), ...expiryProblems('year', typed[year]!, year)]
+  return problems.length ? problems : undefined
 }
 const isRepeated = (entry: PinEntry): boolean => pinIn(entry, 'newpin') === pinIn(entry, 'confpin')
 

@@ -16,7 +16,8 @@ const app = screenOps(
       form = new RechargeForm(mobile)
       number = new MobileNumber(form)
     },
-    /** Typed, or taken from the contacts. */
+    numberTyped: (): void => void number.typed(),
+    /** Typed to its end, or taken from the contacts. */
     validateNProcessMobile: (): void => void number.changed(),
     amountEntered: (): void => form.dropZero(),
     amountEnteredMB: (): void => form.dropZero(),

@@ -33,7 +33,7 @@ export const mobile: RechargeKind = {
   service: ['RECHARGE', 'RECHARGE-MOBILE'],
   accountKey: 'FromAcc',
   withdrawn: ['Telvane'],
-  numberIn: (typed) => /^91(\d{10})$/.exec(typed)?.[1],
+  numberIn: (typed) => /^91([6-9]\d{9})$/.exec(typed)?.[1],
   belowMinimum: 'POPMSG_ID_338',
   operatorAs: 'prvdr',
   postpaid: 'N',

@@ -1,5 +1,6 @@
-import { askList, messageText, readText, readVerdict, say, withHeader } from '#core'
-import { ask } from '#morvane'
+import { askList, canGoOn, messageText, readText, readVerdict, say, withHeader } from '#core'
+import { ask, showFieldError } from '#morvane'
+import { typedIn } from '../shared/controls/parts'
 import { reasonsOf } from '../shared/orders/kit'
 import type { RechargeForm } from './form'
 
@@ -11,15 +12,23 @@ export class MobileNumber {
 
   constructor(readonly form: RechargeForm) {}
 
+  /** While somebody types, only a number that is certainly whole is looked up. */
+  async typed(): Promise<void> {
+    await this.#take(canGoOn(typedIn(this.form.kind.ids.number)) ? undefined : this.form.number)
+  }
+
   /** The operator of the number before is no longer to be trusted. */
   async changed(): Promise<void> {
-    const { form } = this
+    await this.#take(this.form.number)
+  }
+
+  async #take(number: string | undefined): Promise<void> {
+    if (number === this.#known) return
     const hadNumber = this.#known !== undefined
-    if (form.number === this.#known) return
-    this.#known = form.number
-    form.questions.withdraw()
+    this.#known = number
+    this.form.questions.withdraw()
     if (hadNumber) this.#forget()
-    if (form.number) await this.#validateMNum(form.number)
+    if (number) await this.#validateMNum(number)
   }
 
   #forget(): void {
@@ -28,7 +37,7 @@ export class MobileNumber {
 
   async #validateMNum(MobileNo: string): Promise<void> {
     const request = { GetCorporateMNPDetailsRequest: withHeader({ msgBdy: { MobileNo } }) }
-    const answer = await this.form.questions.ask(() =>
+    const answer = await this.form.questions.askBeside(() =>
       ask('MNPDetails', request, { callId: 'server', async: true, paint: true }),
     )
     if (!answer) return
@@ -37,10 +46,17 @@ export class MobileNumber {
     if (result !== 'ok') {
       // A call that failed says nothing of what the customer has chosen meanwhile.
       if (answer.status === 'success') this.#forget()
-      return refuse(reasonsOf(reply)[1] || reason || answer.errors[0]?.errorMessage || messageText('BA_GENERIC_ERROR'))
+      return this.#say(
+        reasonsOf(reply)[1] || reason || answer.errors[0]?.errorMessage || messageText('BA_GENERIC_ERROR'),
+      )
     }
     const [operator, circle] = [readText(body?.CurrentOperator), readText(body?.CurrentLocation)]
-    if (!operator || !circle || !(await this.form.suggest(operator, circle))) refuse(messageText('POPMSG_ID_444'))
+    if (!operator || !circle || !(await this.form.suggest(operator, circle))) this.#say(messageText('POPMSG_ID_444'))
+  }
+
+  /** A message would open over the hands that type the amount. */
+  #say(words: string): void {
+    showFieldError(this.form.kind.ids.number, words)
   }
 
   /** A mobile's plans go by the code of its circle. */

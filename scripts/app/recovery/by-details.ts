@@ -34,17 +34,18 @@ export class DetailsForm {
 
   validateUser = (): Promise<Recognition> =>
     whileBusy(async () => {
-      const entered = { userid: userInForm('~'), ucic: typedIn('custid'), mobile: typedIn('mobileno') }
+      const entered = { userid: userInForm('~'), ucic: typedIn('custid') }
       return (await whyNotTheirs(entered.userid, entered.ucic)) ?? this.#validateUser1(entered)
     })
 
-  async #validateUser1({ userid, ucic, mobile }: Omit<Details, 'dob'>): Promise<Recognition> {
+  async #validateUser1({ userid, ucic }: Pick<Details, 'userid' | 'ucic'>): Promise<Recognition> {
     const ids = [...(needsUserId() ? ['userid'] : []), 'custid', 'dob', 'mobileno']
     const isAgreed = this.terms.check(termsMissing)
     if (!morvane.app.validateMandatory(ids)) return refuseAt(ids, refusal('POPMSG_ID_347', 'BA_COM_ERROR'))
     const dob = birthDayIn('dob')
     if (!(await this.#mobile.passes()) || !dob) return refuseAt(ids, refusal('POPMSG_ID_39', 'BA_COM_ERROR'))
     if (!isAgreed) return undefined
+    const mobile = typedIn('mobileno')
     const request = {
       ForgotPassword: { ucic, dob, mobile, email: '', type: 'UD', userid },
       ...fraudBlock(usualKeys, { ucicId: ucic, mobile, userid }),

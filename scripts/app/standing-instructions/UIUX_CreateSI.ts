@@ -34,7 +34,7 @@ const app = screenOps(
     formateCreateSiAmt: (field: HTMLInputElement): void => {
       morvane.app.formatNumberamount(field)
       const amount = wholeRupees(field.value)
-      field.value = amount && groupedAsGiven(amount)
+      if (amount) field.value = groupedAsGiven(amount)
     },
     preventAlpha: takeDigits,
     satdateCheck: (): void => void form.checkDays(),

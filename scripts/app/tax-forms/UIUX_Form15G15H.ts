@@ -1,14 +1,7 @@
 import { signing } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import {
-  amountEntered,
-  amountEntered15GH,
-  amountValidation,
-  formcheck,
-  numberValidation,
-  pincodeTyped,
-} from './figures'
+import { amountEntered, amountEntered15GH, formcheck, numberValidation, pincodeTyped } from './figures'
 import { TaxForm } from './flow'
 
 let flow: TaxForm
@@ -29,7 +22,7 @@ const app = screenOps(
     clickYearList: (row: HTMLElement): void => void flow.fields.years.take(row),
     pincodeTyped,
     numberValidation,
-    amountValidation,
+    amountValidation: (field: HTMLInputElement): void => morvane.app.AmountValidation(field),
     amountEntered,
     amountEntered15GH,
     formcheck,

@@ -18,11 +18,11 @@ test('a form passes when it is whole and its income is within the limit, or name
   for (const [entry, limit, ...faults] of [
     [declaration({ agg_income: '900' }), '1000'],
     [declaration({ agg_income: '900.01' }), '1000', 'FORM15GH_AMT_EXCEED1000'],
-    [declaration({ agg_income: '900.01' }), undefined],
+    [declaration({ agg_income: '1,00,000.00' }), undefined],
     [declaration({ mobile: '91980000' }), '1000', 'form15g_mobile'],
     [declaration({ agg_income: '9.9.9' }), '1000', 'form15g_agg_income'],
     [
-      declaration({ area: ' ', est_income: '', agg_income: '2000' }, '2,000', true),
+      declaration({ area: ' ', est_income: '', agg_income: '2000' }, '2 lakh', true),
       '1000',
       'form15g_area',
       'form15g_assessment_year_opener',

@@ -1,4 +1,4 @@
-import { isMobileNumber, isNoMobile, type Paise, typedPaise } from '#core'
+import { isMobileNumber, isNoMobile, type Paise, plainPaise, typedPaise } from '#core'
 import type { Problem } from '../shared/orders/kit'
 import { fieldId, type FieldName, type Form, incomeFields } from './forms'
 
@@ -10,10 +10,6 @@ export interface Declaration {
   /** One for each account, with the id of the field that holds it. */
   readonly incomes: readonly { readonly account: string; readonly amount: string; readonly field: string }[]
 }
-
-/** Amounts are never grouped on these forms. */
-export const plainAmount = (text: string): Paise | undefined =>
-  text.includes(',') ? undefined : typedPaise(text.trim())
 
 const missing = (fields: readonly string[]): readonly Problem[] =>
   fields.length ? [{ code: 'FORM15G15H_FIELD_NOT_EMPTY', fields, missing: true }] : []
@@ -31,7 +27,7 @@ export function validateBasics({ form, values }: Declaration): readonly Problem[
 /** An amount that cannot be read is as good as none. */
 export function validateIncomes({ form, values, isAssessed }: Declaration): readonly Problem[] {
   const [year, ...figures] = incomeFields
-  const unread = figures.filter((field) => plainAmount(values[field] ?? '') === undefined)
+  const unread = figures.filter((field) => typedPaise(values[field] ?? '') === undefined)
   return missing([
     ...(isAssessed && !values[year] ? [`${fieldId(form, year)}_opener`] : []),
     ...unread.map((field) => fieldId(form, field)),
@@ -39,17 +35,17 @@ export function validateIncomes({ form, values, isAssessed }: Declaration): read
 }
 
 export const depositIncome = ({ incomes }: Declaration): Paise =>
-  incomes.reduce((sum, { amount }) => sum + (plainAmount(amount) ?? 0), 0)
+  incomes.reduce((sum, { amount }) => sum + (typedPaise(amount) ?? 0), 0)
 
 /** All that is wrong with the whole form. `limit`: in rupees; where the bank has named none, any total passes. */
 export function validateScreen(declaration: Declaration, limit: string | undefined): readonly Problem[] {
-  const unread = declaration.incomes.filter(({ amount }) => !plainAmount(amount))
+  const unread = declaration.incomes.filter(({ amount }) => !typedPaise(amount))
   const problems = [
     ...validateBasics(declaration),
     ...validateIncomes(declaration),
     ...missing(unread.map(({ field }) => field)),
   ]
-  const total = depositIncome(declaration) + (plainAmount(declaration.values.agg_income ?? '') ?? 0)
+  const total = depositIncome(declaration) + (typedPaise(declaration.values.agg_income ?? '') ?? 0)
   const isTooMuch = limit && total > Number(limit) * 100
   // The total counts once every amount is there.
   return problems.length || !isTooMuch ? problems : [{ code: `FORM15GH_AMT_EXCEED${limit}` }]
@@ -60,6 +56,9 @@ export const limitFor = (age: number, bands: readonly string[]): string | undefi
   bands.map((band) => band.split('|')).find(([from, to]) => Number(from) <= age && age <= Number(to))?.[2]
 
 const noYear = 'Please Select'
+
+/** The bank groups no digits. */
+const plain = (typed = ''): string => plainPaise(typedPaise(typed) ?? 0)
 
 /** The body of the request for the filled form. */
 export function formDetails(
@@ -89,14 +88,14 @@ export function formDetails(
     pnCd: of('pin'),
     assessStatus: isAssessed ? 'Y' : 'N',
     assessReason,
-    estIncome: of('est_income'),
-    estTotIncome: of('est_tot_income'),
+    estIncome: plain(values.est_income),
+    estTotIncome: plain(values.est_tot_income),
     formTotNo: of('tot_form_filled'),
-    estAggrAmt: of('agg_income'),
+    estAggrAmt: typedPaise(of('agg_income')) ? plain(values.agg_income) : '0',
     detailsOfIncome: incomes.map(({ account, amount }, at) => ({
       deposit_acc_no: account,
       serial_no: at + 1,
-      amount_of_income: amount,
+      amount_of_income: plain(amount),
     })),
     currFinYear: of('prev_year'),
     currAssessYear: assessReason === noYear ? 'NA' : assessReason,

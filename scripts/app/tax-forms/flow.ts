@@ -9,11 +9,10 @@ import {
   usualFactor,
   whileBusy,
 } from '#core'
-import { markUnfit } from '#morvane'
 import { judgeCase } from '../shared/cases/case'
 import { rupees } from '../shared/money/rupees'
 import { signedAsGate } from '../shared/requests/gate'
-import { type Ending, PendingOrder, type Problem, tell, tellProblems } from '../shared/orders/kit'
+import { type Ending, isHeldBack, PendingOrder, type Problem, tell, tellProblems } from '../shared/orders/kit'
 import { RequestView } from '../shared/requests/view'
 import { backToServices } from '../shared/service-menu/kit'
 import { type Declaration, depositIncome, validateBasics, validateIncomes, validateScreen } from './declaration'
@@ -97,8 +96,7 @@ export class TaxForm {
   /** The phone checks a page before it shows the next. */
   next(from: 0 | 1): void {
     const problems = [validateBasics, validateIncomes][from]!(this.fields.read())
-    if (problems.length || markUnfit().length) void tellProblems(problems)
-    else this.turnTo(from + 1)
+    if (!isHeldBack(problems)) this.turnTo(from + 1)
   }
 
   /** The site goes straight on to its OTP; the phone first shows what is to be signed. */

@@ -1,11 +1,10 @@
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { markProblems } from '../shared/orders/kit'
-import { areRemarks } from '../shared/transfers/checks'
+import { takeRemarks } from '../shared/transfers/checks'
 import { formOps } from './form-ops'
 import { validateEmail } from './order-form'
 import { SinglePayment } from './single/single-payment'
-import { oddRemarks, singleRules } from './single/single-rules'
+import { singleRules } from './single/single-rules'
 
 let payment: SinglePayment
 
@@ -17,8 +16,7 @@ const app = screenOps(
     },
     ...formOps(() => payment),
     validateEmail,
-    ValidateComments: ({ value }: HTMLInputElement): void =>
-      void (value && !areRemarks(value) && markProblems([oddRemarks])),
+    ValidateComments: takeRemarks,
 
     NEFTTransfer: (): void => void payment.flow.confirm(),
 

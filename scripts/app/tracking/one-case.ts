@@ -4,7 +4,7 @@ import { Questions } from '../shared/controls/kit'
 import { typedIn } from '../shared/controls/parts'
 import { requestName, statusWords } from './case-status'
 import type { FoundCase } from './contract'
-import { missing, reasonsOf, tellProblems } from '../shared/orders/kit'
+import { isHeldBack, missing, reasonsOf, tellProblems } from '../shared/orders/kit'
 
 const numberField = 'msgBdy_1__csId'
 
@@ -14,7 +14,7 @@ export class OneCase {
 
   async find(): Promise<unknown> {
     const csId = typedIn(numberField)
-    if (!csId) return tellProblems(missing([numberField]))
+    if (isHeldBack(missing(csId ? [] : [numberField]))) return
     const getDigiCaseRequest = withHeader({ msgBdy: { csId } })
     const answer = await this.#questions.ask(() =>
       ask('TrackSRInt1_Req', { getDigiCaseRequest }, { reply: 'TrackSRInt1_Res', paint: true }),

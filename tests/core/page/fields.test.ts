@@ -24,7 +24,7 @@ test('two lakh stay two lakh, however often the customer comes back to the field
     keyup: 'morvane.app.AmountValidation(this)',
     blur: 'morvane.app.formatNumberamount(this)',
   })
-  await page.locator('#typed').pressSequentially('200000x')
+  await page.locator('#typed').pressSequentially('0200000')
   for (let visit = 0; visit < 3; visit++) {
     await page.focus('#next')
     assert.equal(await page.inputValue('#typed'), '2,00,000.00')

@@ -98,6 +98,13 @@ export default feature({
       ka: 'ಪಾಸ್‌ವರ್ಡ್‌ನಲ್ಲಿ 8ರಿಂದ 32 ಅಕ್ಷರಗಳಿರಬೇಕು.',
       ta: 'கடவுச்சொல்லில் 8 முதல் 32 எழுத்துகள் இருக்க வேண்டும்.',
     },
+    'ENTRY-TOO-LONG': {
+      type: 'E',
+      en: 'This can have <#> characters at most. Please shorten it.',
+      hi: 'इसमें अधिकतम <#> अक्षर हो सकते हैं। कृपया इसे छोटा करें।',
+      ka: 'ಇದರಲ್ಲಿ ಗರಿಷ್ಠ <#> ಅಕ್ಷರಗಳು ಇರಬಹುದು. ದಯವಿಟ್ಟು ಚಿಕ್ಕದಾಗಿಸಿ.',
+      ta: 'இதில் அதிகபட்சம் <#> எழுத்துகள் இருக்கலாம். சுருக்கவும்.',
+    },
     'AMOUNT-NOT-PLAIN': {
       type: 'E',
       en: 'Please enter the amount in digits, with no more than two decimals, like 2500.50.',

@@ -1,5 +1,5 @@
 import { messageText, publish, receiptStamp, refuseEntry, replaceContent, reportFailure, say, setShown } from '#core'
-import { focusFirstRefused, showFieldError, showFieldMissing } from '#morvane'
+import { focusFirstRefused, markUnfit, showFieldError, showFieldMissing } from '#morvane'
 import { Picker, Questions, showAwaited, Stages, writeLines } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
 import { tellMeanwhile } from '../../shared/orders/kit'
@@ -121,7 +121,7 @@ export class AddBiller {
     if (!biller || !isOpen) return
     if (!this.checkNickname()) return focusFirstRefused([nicknameField])
     const nickname = morvane.data.getElemValue(nicknameField)
-    const fields = this.#fields.check()
+    const fields = [...this.#fields.check(), ...markUnfit()]
     if (!nickname) showFieldMissing(nicknameField)
     if (!nickname || fields.length) return focusFirstRefused([...(nickname ? [] : [nicknameField]), ...fields])
     this.#isSending = true

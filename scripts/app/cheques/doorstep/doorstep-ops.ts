@@ -1,4 +1,4 @@
-import { formatPaise, literal, say } from '#core'
+import { formatPaise, literal, refuseEntry, say } from '#core'
 import { readAmount, markProblems } from '../../shared/orders/kit'
 import { requestOps } from '../../shared/requests/kit'
 import type { Doorstep } from './doorstep'
@@ -42,8 +42,7 @@ export const tellNote = (): void => void say('BA_COM_INFO', literal('LIT_DSBNOTE
 
 /** Refuses what is typed beyond the field's length. */
 export function limitLength(field: HTMLInputElement, { most, text }: DoorstepService['typing']): void {
-  if (field.value.length <= most) return
-  void markProblems([{ code: 'BA-COM-ERROR', text, fields: [field.id] }])
+  if (field.value.length > most) void refuseEntry(field, text)
 }
 
 /** Groups the amount of a field that has been left. */

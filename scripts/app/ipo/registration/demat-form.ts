@@ -2,7 +2,7 @@ import { type AccountRecord, askList, payingAccounts, quietly, setShown, setText
 import { showFieldError } from '#morvane'
 import { isRegular } from '../../shared/accounts/own'
 import { Picker, Terms } from '../../shared/controls/kit'
-import { inputOf, takeFirst, takeOnly, typedIn } from '../../shared/controls/parts'
+import { inputOf, takeOnly, typedIn } from '../../shared/controls/parts'
 import { isUnderAge, notForOffers } from '../../shared/admission/refusals'
 import type { Demat } from '../../shared/demat/kit'
 import { askAccountType } from '../../shared/deposits/product-match'
@@ -46,18 +46,15 @@ export class DematForm {
   chooseDepository(depository: Depository): void {
     this.depository.choose(depository)
     setShown(`${fields.dpId}_ctrl_grp_div`, depository.hasDpId)
+    inputOf(fields.clientId).dataset.most = String(depository.digits)
     for (const id of [fields.dpId, fields.clientId]) {
       inputOf(id).value = ''
       showFieldError(id, '')
     }
   }
 
-  /** Cut without what groups its digits, so that a number pasted in groups stays whole. */
   typed(field: HTMLInputElement): void {
-    const most = { [fields.dpId]: 8, [fields.clientId]: this.depository.chosen!.digits, [fields.nickname]: 20 }
-    const id = field.id as keyof typeof taken
-    takeOnly(field, taken[id])
-    takeFirst(field, most[id])
+    takeOnly(field, taken[field.id as keyof typeof taken])
   }
 
   left(problemOf: (entry: DematEntry) => Problem | undefined): void {

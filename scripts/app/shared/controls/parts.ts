@@ -1,5 +1,5 @@
-import { correct, entryIn, inPlainSigns, isSecret, plainDigits } from '#core'
-import { isRefused, refuseSigns } from '#morvane'
+import { correct, entryIn, inPlainSigns, isSecret, plainDigits, withoutName } from '#core'
+import { refuseSigns, type Typed } from '#morvane'
 
 /** The element that a control cannot do without. */
 export function byId<Found extends HTMLElement = HTMLElement>(id: string): Found {
@@ -13,8 +13,6 @@ export const inputOf = (id: string): HTMLInputElement => byId(id)
 /** What the customer means by what stands in a field. */
 export const typedIn = (id: string): string => entryIn(inputOf(id))
 
-type Typed = HTMLInputElement | HTMLTextAreaElement
-
 /** What nobody would miss: what cannot be seen, and in a number or a code what groups its signs. */
 const unseen = '\\s\\p{Cf}'
 const between = `${unseen}\\p{Pd},₹`
@@ -22,19 +20,15 @@ const between = `${unseen}\\p{Pd},₹`
 /** Says which signs a field does not take. They stay, for the customer to correct. A secret just does without them. */
 export function takeOnly(field: Typed, characters: string): void {
   const isText = characters.includes(' ')
-  const isHidden = field instanceof HTMLInputElement && isSecret(field)
+  const isHidden = isSecret(field)
   const needless = new RegExp(isHidden ? '' : `[${isText ? unseen : between}]`, 'u')
   const instead = (sign: string): string => (!needless.test(sign) ? sign : isText && /\s/.test(sign) ? ' ' : '')
   const unwanted = new RegExp(`[^${characters}]`, 'gu')
-  correct(field, (text) => plainDigits(inPlainSigns(text)).replace(unwanted, instead))
+  const bare = isText ? (text: string): string => text : withoutName
+  correct(field, (text) => plainDigits(inPlainSigns(bare(text))).replace(unwanted, instead))
   refuseSigns(field, new RegExp(`[^${isText ? unseen : between}${characters}]`, 'gu'))
 }
 export const takeDigits = (field: HTMLInputElement): void => takeOnly(field, '0-9')
-
-/** Cuts what is too long. With a wrong sign in it, it stays whole: once corrected, it would lack its last ones. */
-export function takeFirst(field: HTMLInputElement, most: number): void {
-  if (!isRefused(field)) correct(field, (text) => text.slice(0, most))
-}
 
 export function partOf<Found extends HTMLElement = HTMLElement>(control: Element, selector: string): Found {
   const found = control.querySelector<Found>(selector)

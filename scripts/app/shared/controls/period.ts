@@ -1,4 +1,4 @@
-import { focusFirstRefused, showFieldError, writeDate } from '#morvane'
+import { focusFirstRefused, showFieldError, tellFault, writeDate } from '#morvane'
 import { readTypedDay } from '#core'
 import { byId, saying } from './parts'
 import {
@@ -100,8 +100,9 @@ export class Period {
 
   private tell(fault: PeriodFault | undefined): void {
     for (const at of ends) {
-      const text = fault?.at === at ? saying(this.root, fault.kind, writeDate(fault.day, format)) : ''
-      showFieldError(this.fields[at].id, text)
+      if (fault?.at === at)
+        showFieldError(this.fields[at].id, saying(this.root, fault.kind, writeDate(fault.day, format)))
+      else tellFault(this.fields[at])
     }
   }
 

@@ -1,4 +1,4 @@
-import { whileBusy } from '#core'
+import { quietly, whileBusy } from '#core'
 import { byId } from './parts'
 
 /** What one place of the page asks the bank. Only its latest question counts, and only while the place is there. */
@@ -15,9 +15,18 @@ export class Questions {
   }
 
   /** The answer, unless it is no longer wanted. The busy overlay is up meanwhile. */
-  async ask<Answer>(question: () => Promise<Answer>): Promise<Answer | undefined> {
+  ask<Answer>(question: () => Promise<Answer>): Promise<Answer | undefined> {
+    return this.#latest(whileBusy(question))
+  }
+
+  /** The same while the customer goes on typing. */
+  askBeside<Answer>(question: () => Promise<Answer>): Promise<Answer | undefined> {
+    return this.#latest(quietly(question))
+  }
+
+  async #latest<Answer>(coming: Promise<Answer>): Promise<Answer | undefined> {
     const asked = (this.#asked += 1)
-    const answer = await whileBusy(question)
+    const answer = await coming
     return asked === this.#asked && this.isOnShow ? answer : undefined
   }
 

@@ -1,4 +1,4 @@
-import { type Paise, readPaise } from '#core'
+import { type Paise, typedPaise } from '#core'
 import { showFieldError } from '#morvane'
 import { shortAmount } from '../money/rupees'
 import { byId, partOf, saying } from './parts'
@@ -20,7 +20,7 @@ export class Slider {
     this.handle = byId(id)
     this.field = partOf(this.root, '.control input')
     this.handle.addEventListener('input', () => this.show(this.stops[this.handle.valueAsNumber]))
-    this.field.addEventListener('input', () => this.point(readPaise(this.field.value) ?? this.current))
+    this.field.addEventListener('input', () => this.point(typedPaise(this.field.value) ?? this.current))
     this.field.addEventListener('change', () => this.typed())
   }
 
@@ -50,10 +50,11 @@ export class Slider {
     this.field.disabled = this.handle.disabled
   }
 
-  /** What is no amount changes nothing; one beside the scale is moved onto it, and the customer is told. */
+  /** What is no amount says so; one beside the scale is moved onto it, and the customer is told. */
   private typed(): void {
-    const wanted = readPaise(this.field.value)
-    if (wanted === undefined) return this.show(this.current)
+    if (!this.field.value) return this.show(this.current)
+    const wanted = typedPaise(this.field.value)
+    if (wanted === undefined) return
     const possible = possibleAmount(this.scale, wanted)
     this.show(possible, possible === wanted ? '' : saying(this.root, 'moved', `₹${written(possible)}`))
   }

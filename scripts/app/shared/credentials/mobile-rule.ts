@@ -1,11 +1,11 @@
-import { countryPrefix, messageText, quietly, readText, readVerdict, type ReplyMessage, withHeader } from '#core'
+import { messageText, quietly, readText, readVerdict, type ReplyMessage, withHeader } from '#core'
 import { ask, showFieldError } from '#morvane'
 import { inputOf, typedIn } from '../controls/parts'
 
 type Profile = ReplyMessage<typeof customerorvixResp>
 
-/** Until the bank has said where the customer lives, a number has twelve digits, of whatever country it is. */
-const forms = { unknown: /^\d{12}$/, resident: /^\d{12}$/, abroad: /^\d{10,15}$/ }
+/** Where the bank has not said where the customer lives, a number may be of any country: the bank compares. */
+const forms = { unknown: /^\d{10,15}$/, resident: /^\d{12}$/, abroad: /^\d{10,15}$/ }
 
 /** How long a customer's mobile number is depends on where they live, which the bank tells by their customer id. */
 export class MobileRule {
@@ -19,7 +19,7 @@ export class MobileRule {
   follow(customerId: string): void {
     this.#customerId = customerId
     morvane.app.storeContent('custType', '')
-    this.#takeHome('unknown')
+    this.#takeHome('unknown', 'any mobile')
     this.#lookUp = customerId ? this.#ask(customerId) : Promise.resolve()
   }
 
@@ -40,17 +40,17 @@ export class MobileRule {
     }
     const reply = (await quietly(() => ask(name, request, { callId: name, async: true }))).body
     const { result, body } = readVerdict(reply?.getDigiOrvCustomerDetailsResponse as Profile)
-    if (!field.isConnected || ucic !== this.#customerId || result !== 'ok') return
+    if (!field.isConnected || ucic !== this.#customerId) return
+    if (result !== 'ok') return this.#takeHome('unknown', 'own mobile')
     const kind = readText(body?.customerDetailsRes?.aboutCustomerDetails?.entityType)
     const isAbroad = /^NR[IEO]$/i.test(kind)
     morvane.app.storeContent('custType', isAbroad ? 'NRI' : 'other')
-    this.#takeHome(isAbroad ? 'abroad' : 'resident')
-    field.value ||= countryPrefix
+    this.#takeHome(isAbroad ? 'abroad' : 'resident', isAbroad ? 'any mobile' : 'own mobile')
   }
 
-  /** Who lives in India types ten digits, or the code once more; elsewhere ten digits may be the whole number. */
-  #takeHome(home: keyof typeof forms): void {
+  /** Ten digits lack our code; but abroad, and so until the bank has answered, they may be a whole number. */
+  #takeHome(home: keyof typeof forms, reads: 'any mobile' | 'own mobile'): void {
     this.#home = home
-    inputOf(this.id).dataset.reads = home === 'resident' ? 'mobile' : 'any mobile'
+    inputOf(this.id).dataset.reads = reads
   }
 }

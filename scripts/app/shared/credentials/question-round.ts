@@ -2,6 +2,7 @@ import { askList, reasonOf, setText } from '#core'
 import { showFieldError, showFieldMissing } from '#morvane'
 import { Picker, Questions } from '../controls/kit'
 import { inputOf, typedIn } from '../controls/parts'
+import { isHeldBack } from '../orders/notice'
 import { refuseAt } from './identity'
 import { inWords, tell } from './tell'
 
@@ -67,6 +68,7 @@ export class QuestionRound {
     const question = this.picker.check()
     const answer = typedIn(field)
     const isAnswered = answer !== '' && answer !== '91'
+    if (isAnswered && isHeldBack()) return undefined
     if (question && isAnswered) return { ...question, answer }
     if (!isAnswered) showFieldMissing(field)
     return refuseAt([`${this.rules.question}_opener`, field], { code: 'BA-COM-ERROR', text: missing })

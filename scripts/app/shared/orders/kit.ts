@@ -3,6 +3,7 @@ export { changeRecord, wentWell } from './change-record'
 export type { Ending, Notice, OrderRules, Problem, Verdict } from './contract'
 export { mandateRefusal, refreshCustomer } from './debit'
 export {
+  isHeldBack,
   markProblems,
   missing,
   showProblem,

@@ -1,5 +1,14 @@
 import { carrierOf, isSecret, messageText, reportFailure, say } from '#core'
-import { focusFirstRefused, markUnfit, saysItself, showFieldError, showFieldMissing, tieErrors } from '#morvane'
+import {
+  focusFirstRefused,
+  isTyped,
+  markUnfit,
+  saysItself,
+  showFieldError,
+  showFieldMissing,
+  tellFault,
+  tieErrors,
+} from '#morvane'
 import type { Notice, Problem } from './contract'
 
 export const wordsOf = ({ text, detail = '' }: Omit<Notice, 'code'>): string => (text ? messageText(text) : '') + detail
@@ -36,6 +45,13 @@ export async function tellProblems(problems: readonly Problem[]): Promise<void> 
   focusFirstRefused()
 }
 
+/** Whether a form cannot go on: for these problems, or for what its own fields refuse. */
+export function isHeldBack(problems: readonly Problem[] = []): boolean {
+  const isHeld = markUnfit().length + problems.length > 0
+  if (isHeld) void tellProblems(problems)
+  return isHeld
+}
+
 /** As the dialog would have it. */
 export const sentenceOf = (notice: Notice): string => messageText(notice.code).replace('<#>', () => wordsOf(notice))
 
@@ -46,10 +62,14 @@ export const missing = (fields: readonly string[]): Problem[] =>
 
 const isGap = ({ code, missing }: Problem): boolean => missing === true || code === somethingMissing
 
-/** What is refused stays, to be corrected. A secret cannot be read, so it is typed anew. */
+/**
+ * What is refused stays, to be corrected. A secret cannot be read, so it is typed anew. Where the text is no entry at
+ * all, that is what to correct, and not what the form makes of it.
+ */
 export function showProblem(id: string, problem: Problem): void {
+  const field = document.getElementById(id)
+  if (isTyped(field) && tellFault(field)) return
   if (isGap(problem)) showFieldMissing(id)
   else showFieldError(id, sentenceOf(problem))
-  const field = document.getElementById(id)
   if (field instanceof HTMLInputElement && isSecret(field)) field.value = ''
 }

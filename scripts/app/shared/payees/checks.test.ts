@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { checkAccount, checkContacts, checkMobile, nreRule } from './checks'
+import { checkAccount, checkMobile, nreRule } from './checks'
 import { payeeForms } from './forms'
 
 const forms = Object.values(payeeForms)
@@ -19,14 +19,14 @@ test('the four forms differ in the accounts and mobile numbers that they take', 
   const mobiles = {
     '91': 'ok ok ok ok',
     '919845012345': 'ok ok ok ok',
-    '915845012345': '339 177 177 177',
-    '9845012345': '339 177 177 177',
-    '440000000000': '339 177 177 177',
-    '971501234567890': 'ok ok ERR_VALID ERR_VALID',
+    '915845012345': 'no no no no',
+    '9845012345': 'no no no no',
+    '440000000000': 'no no no no',
+    '971501234567890': 'ok ok no no',
   }
   for (const [mobile, verdicts] of Object.entries(mobiles))
     assert.equal(
-      byForm((form) => checkMobile(mobile, form) ?? checkContacts({ mobile, email: '' }, form, String)[0]?.[1]),
+      byForm((form) => checkMobile(mobile, form) && { code: 'no' }),
       verdicts,
       mobile,
     )

@@ -24,8 +24,10 @@ export const mobileOf = (typed: string): string => (typed.length > countryPrefix
 const isPossible = (mobile: string): boolean =>
   mobile.startsWith(countryPrefix) ? isMobileNumber(mobile) : /^(\d{12}|\d{15})$/.test(mobile) && !/^..0+$/.test(mobile)
 
-export const checkMobile = (mobile: string, { mobileText }: PayeeForm): Checked =>
-  !mobileOf(mobile) || isPossible(mobile) ? undefined : { code: 'BA-COM-ERROR', text: mobileText }
+export function checkMobile(mobile: string, { checksContacts }: PayeeForm): Checked {
+  const isRight = !mobileOf(mobile) || (checksContacts ? isMobileNumber : isPossible)(mobile)
+  return isRight ? undefined : { code: 'BA-COM-ERROR', text: 'PAYEE-MOBILE' }
+}
 
 export const checkEmail = (email: string, { checksContacts }: PayeeForm): Checked =>
   !checksContacts || !email || holdsEmail(email) ? undefined : { code: 'BA_COM_ERROR', text: 'POPMSG_ID_124' }

@@ -8,8 +8,7 @@ export interface PayeeForm {
   readonly account: readonly (readonly [must: RegExp, text: string])[]
   /** What the customer reads who types an account of their own; without it that is allowed. */
   readonly ownAccount?: string
-  readonly mobileText: string
-  /** Beyond the first check a mobile number must be an Indian one, and an e-mail address is checked, too. */
+  /** A mobile number must be an Indian one, and an e-mail address is checked, too. */
   readonly checksContacts: boolean
   readonly fields: { readonly mobile: string; readonly email: string }
   /** A quick transfer is for strangers; a registration looks for an earlier one. */
@@ -38,7 +37,6 @@ const quick = {
 const adding = {
   purpose: 'registration',
   account: [lettersAndDigits],
-  mobileText: 'POPMSG_ID_177',
   checksContacts: true,
 } as const
 
@@ -47,9 +45,8 @@ export const payeeForms = {
     ...quick,
     kind: 'other',
     account: [lettersAndDigits, [/\d/, 'POPMSG_ID_85']],
-    mobileText: 'POPMSG_ID_339',
   },
-  quickWithin: { ...quick, kind: 'same', account: [[/^\d+$/, 'POPMSG_ID_200']], mobileText: 'POPMSG_ID_177' },
+  quickWithin: { ...quick, kind: 'same', account: [[/^\d+$/, 'POPMSG_ID_200']] },
   addSame: {
     ...adding,
     kind: 'same',

@@ -1,5 +1,6 @@
 import { isMobileNumber, type Paise } from '#core'
 import { spendable } from '../accounts/own'
+import { takeOnly } from '../controls/parts'
 import { amountAbove, amountBelow, readAmount } from '../orders/amount'
 import type { Notice, Problem } from '../orders/contract'
 import { missing, somethingMissing } from '../orders/notice'
@@ -24,6 +25,8 @@ export const keepsResidence = residenceKept(brokenResidence)
 /** Letters, digits and spaces: the other bank's systems take no more. */
 export const areRemarks = (remarks: string): boolean => /^[A-Za-z0-9 ]+$/.test(remarks) && remarks !== 'null'
 
+export const takeRemarks = (field: HTMLInputElement): void => takeOnly(field, 'A-Za-z0-9 ')
+
 export const complete: Check = ({ to, amount, remarks }) => {
   const isDescribed = areRemarks(remarks)
   const empty = [!to && creditField, !amount.trim() && amountField].filter((field) => field !== false)
@@ -40,7 +43,7 @@ export const described: Check = ({ remarks }) => {
   return isEmpty ? missing([remarksField]) : [{ code: 'FT-INV-RMRKS', fields: [remarksField] }]
 }
 /** What is too long for the mode stays to be shortened: it is never cut on its way. */
-export const longRemarks = (mode: Mode, remarks: string): Problem[] => {
+const longRemarks = (mode: Mode, remarks: string): Problem[] => {
   const most = modes[mode].remarks
   return remarks.length > most ? [{ code: 'FT-LONG-RMRKS', detail: String(most), fields: [remarksField] }] : []
 }

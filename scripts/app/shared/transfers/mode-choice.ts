@@ -1,8 +1,6 @@
 import { holdsMinorProduct, type Paise, setShown } from '#core'
-import { showFieldError } from '#morvane'
-import { inputOf, typedIn } from '../controls/parts'
-import { markProblems } from '../orders/notice'
-import { longRemarks } from './checks'
+import { tellFault } from '#morvane'
+import { inputOf } from '../controls/parts'
 import { showLimits } from './limits'
 import { type Mode, modes } from './modes'
 import { typedFields } from './typed-fields'
@@ -58,9 +56,7 @@ export function showMode(mode: Mode, open: readonly Mode[], most?: Paise): void 
 
 /** What stands there already may be longer than this mode takes. */
 function limitRemarks(mode: Mode): void {
-  const { remarks: id } = typedFields
-  inputOf(id).maxLength = modes[mode].remarks
-  const remarks = typedIn(id)
-  if (remarks) showFieldError(id, '')
-  void markProblems(longRemarks(mode, remarks))
+  const field = inputOf(typedFields.remarks)
+  field.dataset.most = String(modes[mode].remarks)
+  if (field.value) tellFault(field)
 }

@@ -1,5 +1,6 @@
 import { rowOf, signing } from '#core'
 import { openPanel } from '#morvane'
+import { takeRemarks } from './checks'
 import type { CreditSide } from './contract'
 import type { TransferFlow } from './transfer-flow'
 
@@ -7,6 +8,7 @@ import type { TransferFlow } from './transfer-flow'
 export interface TransferOps {
   selectedAccNumber: (line: HTMLElement) => void
   openAccountList: () => void
+  remarksLeft: (field: HTMLInputElement) => void
 
   benefproceed: () => void
   /** Starts the sign-off of the summary's order. */
@@ -38,6 +40,7 @@ export function transferOps<To extends CreditSide>(transfer: TransferFlow<To>): 
   return {
     selectedAccNumber: (line) => transfer.debit.pickLine(rowOf(line)),
     openAccountList: () => transfer.debit.openList(),
+    remarksLeft: takeRemarks,
 
     benefproceed: () => void transfer.proceed(),
     detailproceed: () => void transfer.confirm(),

@@ -13,6 +13,7 @@ import { closePanel, openPanel } from '#morvane'
 import { writeLines } from '../controls/facts'
 import { byId } from '../controls/parts'
 import { availableAmount } from '../money/rupees'
+import { isHeldBack } from '../orders/notice'
 import type { CreditSide, Transfer, TransferRules } from './contract'
 import { favouritePanel, hasRoomForFavourite, saveFavourite } from './favourites'
 import { favouriteOf } from './request'
@@ -99,7 +100,7 @@ export class Receipt<To extends CreditSide> {
     if (!document.getElementById(favouritePanel)?.classList.contains('open')) return
     const nickname = morvane.data.getElemValue('nickNameFav').trim()
     if (!nickname || nickname === 'null') return void say('Halv-NEFT-EnterNickName-Error')
-    if (gisFavSet || this.#isSaving) return
+    if (gisFavSet || this.#isSaving || isHeldBack()) return
     const favourite = favouriteOf(this.rules, this.carried.transfer, nickname, this.carried.order)
     replaceContent(this.rules.favourite.keys.record, JSON.stringify({ tbKorbFavourites: favourite }))
     this.#isSaving = true

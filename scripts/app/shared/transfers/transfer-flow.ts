@@ -1,4 +1,5 @@
 import { Alone, type DebitAccount, formatPaise, publish, replaceContent, say, usualFactor, whileBusy } from '#core'
+import { showFieldError } from '#morvane'
 import { writeLines } from '../controls/facts'
 import { readAmount } from '../orders/amount'
 import type { Ending } from '../orders/contract'
@@ -114,7 +115,10 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
 
   /** Puts these texts into the typed fields, and empties the others. */
   protected fillIn(texts: Readonly<Record<string, string>>): void {
-    for (const [name, field] of Object.entries(this.fields)) morvane.data.setElemValue(field, texts[name] ?? '')
+    for (const [name, field] of Object.entries(this.fields)) {
+      morvane.data.setElemValue(field, texts[name] ?? '')
+      showFieldError(field, '')
+    }
   }
 
   #typed(): Typed & Readonly<Record<string, string>> {

@@ -1,5 +1,5 @@
 import { formatPaise, isMobileNumber, isNoMobile, type Paise, rowOf, setText, whileBusy } from '#core'
-import { showFieldError } from '#morvane'
+import { isRefused, showFieldError } from '#morvane'
 import { spendable } from '../../shared/accounts/own'
 import { paintList, writeLines } from '../../shared/controls/kit'
 import { byId, inputOf, storeRecords } from '../../shared/controls/parts'
@@ -67,7 +67,7 @@ export class ChallanRows {
   async amountEntered(field: HTMLInputElement): Promise<void> {
     morvane.app.formatNumberamount(field)
     const [row, typed] = [this.#rowOf(field), { amount: field.value }]
-    if (paiseOf(typed) === paiseOf(row)) field.value = row.amount
+    if (paiseOf(typed) === paiseOf(row) && !isRefused(field)) field.value = row.amount
     else await this.#write(row, typed, field.id)
   }
 

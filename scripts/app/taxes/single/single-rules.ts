@@ -29,7 +29,7 @@ export interface SingleEntry extends OrderEntry, ChallanEntry {
   readonly recpin: string
 }
 
-export const oddRemarks: Problem = { code: 'FT-INV-RMRKS', fields: ['remarks'] }
+const oddRemarks: Problem = { code: 'FT-INV-RMRKS', fields: ['remarks'] }
 
 /** The fields that are still to be filled. */
 const emptyFields = (entry: SingleEntry): string[] => [

@@ -1,10 +1,13 @@
-import { showFieldError } from '#morvane'
 import { messageText } from '../messages/kit'
-import { shownAmount } from './money'
+import { shownAmount, typedPaise } from './money'
 
-/** Puts what a field holds into the form of an amount. What is none goes, and the field says why. */
-export function takeAmount(field: HTMLInputElement, form: (shown: string) => string = (shown) => shown): void {
-  const shown = shownAmount(field.value)
-  if (!shown && field.value.trim()) showFieldError(field.id, messageText('AMOUNT-NOT-PLAIN'))
-  field.value = form(shown)
+/** Puts what a field holds into the form of an amount. What is none stays as it is. */
+export function takeAmount(field: HTMLInputElement, form = shownAmount): void {
+  field.value = form(field.value) || field.value
+}
+
+/** Why a typed text is no amount. */
+export function faultOfAmount(typed: string): string {
+  if (!typed.trim() || typedPaise(typed) !== undefined) return ''
+  return messageText(shownAmount(typed) ? 'POPMSG_ID_89' : 'AMOUNT-NOT-PLAIN')
 }

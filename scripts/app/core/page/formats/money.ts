@@ -28,12 +28,14 @@ export const plainDigits = (text: string): string =>
   })
 
 /**
- * What the customer typed or pasted. Spaces, grouping and a currency sign may go with it; a sign, a third decimal or
- * anything else makes it no amount, never another one.
+ * What the customer typed or pasted. Spaces, grouping, a currency sign and the "/-" or "only" of a cheque may go with
+ * it; a sign, a third decimal or anything else makes it no amount, never another one.
  */
 function readTyped(typed: string): Decimal | undefined {
   const bare = plainDigits(typed)
     .trim()
+    .replace(/\s*only\.?$/i, '')
+    .replace(/\s*\/[-=]$/, '')
     .replace(/^(₹|Rs\.?|INR)\s*|\s*(₹|Rs\.?|INR)$/i, '')
   const amount = readDecimal(bare.replace(/\s*,\s*|\s+/g, ','))
   return amount && !amount.sign && amount.decimals.length <= 2 ? amount : undefined

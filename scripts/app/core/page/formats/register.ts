@@ -13,7 +13,7 @@ provide(morvane.app, {
   formatNumberamount: (field) => takeAmount(field),
   onFocusUnformatNo: (field) => {
     const isSelected = field.selectionEnd !== field.selectionStart
-    field.value = editedAmount(field.value)
+    takeAmount(field, editedAmount)
     // Whoever comes by the tab key types over the old amount, not behind it.
     if (isSelected) field.select()
   },

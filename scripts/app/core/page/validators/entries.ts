@@ -1,11 +1,26 @@
-import { readTypedDay, showFieldError, writeDay } from '#morvane'
-import { plainDigits } from '../formats/money'
+import { dayIn, faultOf, isTyped, judgeEntries, tellFault, type Typed, writeDay } from '#morvane'
+import { faultOfAmount } from '../formats/amount-field'
+import { plainDigits, shownAmount } from '../formats/money'
 import { messageText } from '../messages/kit'
-import { isMobileNumber, isNoMobile, readMobile, readMobileOfAnyCountry, readTenDigits } from './mobile'
+import {
+  isMobileNumber,
+  isNoMobile,
+  readMobile,
+  readMobileOfAnyCountry,
+  readMobileWithoutCode,
+  readTenDigits,
+} from './mobile'
 import { correct } from './typing'
 
+/** What stands before a number on paper, and comes along when it is copied: "A/c No. 5010…". */
+const nameOfNumber = /^\s*(?:a\/c[\s.:#-]*|(?:acct?|account|card|ref|reference|no|number)[\s.:#-]+)+(?=\w*\d)/i
+export const withoutName = (typed: string): string => typed.replace(nameOfNumber, '')
+
 /** Numbers and codes are often written in groups. */
-const readCode = (typed: string): string => typed.replace(/[\s\p{Cf}\p{Pd}]/gu, '')
+const readCode = (typed: string): string =>
+  withoutName(typed)
+    .replace(/[\s\p{Cf}\p{Pd}]/gu, '')
+    .toUpperCase()
 
 /** Many write an Indian pincode in two groups. Abroad a blank may belong to it. */
 const readPincode = (typed: string): string => (/^\d{6}$/.test(readCode(typed)) ? readCode(typed) : readText(typed))
@@ -26,39 +41,65 @@ const readText = (typed: string): string => inPlainSigns(typed).trim()
  * What a field holds, by the word under `data-reads` of its page. Any other text goes in plain signs, without the
  * blanks around it.
  */
-const readers: Readonly<Record<string, (typed: string) => string>> = {
+const readers: Readonly<Partial<Record<string, (typed: string) => string>>> = {
   mobile: readMobile,
   'any mobile': readMobileOfAnyCountry,
+  'own mobile': readMobileWithoutCode,
   'ten digits': readTenDigits,
   code: readCode,
   'exact code': readText,
   pincode: readPincode,
-  day: (typed) => {
-    const day = readTypedDay(typed)
-    return day ? writeDay(day) : typed.trim()
-  },
+  month: (typed) => readCode(typed).replace(/^\d$/, '0$&'),
+  year: (typed) => readCode(typed).replace(/^20(?=\d\d$)/, ''),
+  amount: (typed) => shownAmount(typed) || typed.trim(),
+  'as typed': (typed) => typed,
+  'own words': (typed) => typed.trim(),
 }
 
-type TextField = HTMLInputElement | HTMLTextAreaElement
-const isTextField = (target: EventTarget | null): target is TextField =>
-  target instanceof HTMLTextAreaElement ||
-  (target instanceof HTMLInputElement && ['text', 'tel', 'email', 'search'].includes(target.type))
+const isTextField = (target: EventTarget | null): target is Typed =>
+  isTyped(target) && ['textarea', 'text', 'tel', 'email', 'search'].includes(target.type)
 
 /** What the customer means by what stands in a field. */
-export const entryIn = (field: TextField): string => (readers[field.dataset.reads ?? ''] ?? readText)(field.value)
+export function entryIn(field: Typed): string {
+  const { reads = '' } = field.dataset
+  const day = reads === 'day' && dayIn(field as HTMLInputElement)
+  return day ? writeDay(day) : (readers[reads] ?? readText)(field.value)
+}
 
 /** A field that is left shows what it is understood to hold, before its page hears of the change. */
 function settle({ target }: Event): void {
   if (!isTextField(target)) return
   const entry = entryIn(target)
-  if (entry !== target.value) target.value = entry
-  const isWrong = target.dataset.reads === 'mobile' && !isNoMobile(entry) && !isMobileNumber(entry)
-  if (isWrong) showFieldError(target.id, messageText('POPMSG_ID_126'))
+  if (entry === target.value) return
+  const fault = faultOf(target)
+  target.value = entry
+  // What was wrong with it may have stood between its digits only.
+  if (fault) tellFault(target)
+}
+
+/** The bank's records have so much room. What groups the digits of a number takes none of it. */
+function faultOfLength(field: Typed): string {
+  const { most } = field.dataset
+  if (!most) return ''
+  const entry = takesNumbers(field) ? readCode(field.value) : entryIn(field)
+  return entry.length > Number(most) ? messageText('ENTRY-TOO-LONG').replace('<#>', most) : ''
+}
+
+function faultOfNumber(field: Typed): string {
+  const { reads } = field.dataset
+  if (reads === 'amount') return faultOfAmount(field.value)
+  const entry = reads === 'mobile' ? entryIn(field) : ''
+  return isNoMobile(entry) || isMobileNumber(entry) ? '' : messageText('POPMSG_ID_126')
+}
+
+/** Whoever goes on beyond the limit would have to take it all out again. */
+function tellAtOnce({ target }: Event): void {
+  if (isTextField(target) && faultOfLength(target)) tellFault(target)
 }
 
 /** Fields for numbers, codes and days, and those that search for what the app shows. */
 const numberFields =
-  '[data-reads], [type="tel"], [type="search"], [inputmode="numeric"], [inputmode="decimal"], [inputmode="search"]'
+  '[data-reads]:not([data-reads="as typed"]):not([data-reads="own words"]), [type="tel"], [type="search"], [inputmode="numeric"], [inputmode="decimal"], [inputmode="search"]'
 const takesNumbers = (target: EventTarget | null): target is HTMLInputElement =>
   target instanceof HTMLInputElement && target.matches(numberFields)
 
@@ -81,8 +122,10 @@ function takeComposed({ target, data }: CompositionEvent): void {
 export function listenToEntries(): void {
   document.addEventListener('input', showPlainDigits, { capture: true })
   document.addEventListener('compositionend', takeComposed, { capture: true })
+  document.addEventListener('input', tellAtOnce, { capture: true })
   document.addEventListener('change', settle, { capture: true })
+  judgeEntries(faultOfNumber)
+  judgeEntries(faultOfLength)
 }
 
-export const isSecret = (field: HTMLInputElement): boolean =>
-  field.type === 'password' || field.autocomplete === 'one-time-code'
+export const isSecret = (field: Typed): boolean => field.type === 'password' || field.autocomplete === 'one-time-code'

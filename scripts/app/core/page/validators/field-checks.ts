@@ -1,6 +1,6 @@
-import { showFieldError, showFieldMissing } from '#morvane'
+import { showFieldMissing } from '#morvane'
 import { countryPrefix, isMobileNumber } from './mobile'
-import { refuseEntry } from './refusal'
+import { acceptEntry, refuseEntry } from './refusal'
 import { holdsEmail, isAadhaar, isEmail, startsWithPan } from './values'
 
 /** What happens to a field when the customer leaves it. */
@@ -38,7 +38,7 @@ export const fieldChecks = {
 
 /** Marks a field without saying why; without the mark nothing is said of it any more. */
 export function markError(field: Element, wrong: boolean): void {
-  if (!wrong) showFieldError(field.id, '')
+  if (!wrong) acceptEntry(field)
   field.classList.toggle('input-error', wrong)
 }
 

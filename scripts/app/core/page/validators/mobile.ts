@@ -28,6 +28,15 @@ export function readMobileOfAnyCountry(typed: string): string {
   return digits.length === 10 ? digits : read.replace(/^00/, '')
 }
 
+/** Where no code of ours stands in front, as in an address book: ten digits are a whole number. */
+export function readMobileWithoutCode(typed: string): string {
+  const read = readMobile(countryPrefix + typed)
+  return isMobileNumber(read) ? read : readMobile(typed).replace(/^00/, '')
+}
+
+/** Behind the field's own "91" somebody may type it once more: 91 98450123 can go on to 91 98450123 44. */
+export const canGoOn = (mobile: string): boolean => /^9191[6-9]/.test(mobile)
+
 /** Where the code stands beside the field, which holds the ten digits behind it. */
 export function readTenDigits(typed: string): string {
   const read = readMobile(countryPrefix + typed)

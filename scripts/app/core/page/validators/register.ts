@@ -9,7 +9,7 @@ import { listenToEntries } from './entries'
 import { allChosen, allFilled, eachElement } from './groups'
 import { countryPrefix, isMobileNumber, isNoMobile } from './mobile'
 import { listenToMobileFields } from './mobile-field'
-import { refuseEntry } from './refusal'
+import { listenToRefusals, refuseEntry } from './refusal'
 import { correct, isDigitKey, isLetterKey, keepDigits, recordable } from './typing'
 import { hasFourEqualDigits, isEmptyText, isPlainNumber, isRunOfDigits, passesVerhoeff } from './values'
 
@@ -35,6 +35,7 @@ const longestCpin = 14
 
 listenToEntries()
 listenToMobileFields()
+listenToRefusals()
 
 provide(morvane.app, {
   validatePan: (field) => void checkField(field, fieldChecks.validatePan),

@@ -1,16 +1,8 @@
-import { plainDigits } from '../formats/money'
-
 /** What a field keeps of its value while the customer types. */
 export const keepDigits = (value: string): string => (/\D/.test(value) ? value.slice(0, -1) : value)
 
-/**
- * A wrong key takes no digit with it. Commas stay until the field is left: only the whole amount tells whether they
- * group its digits. So does a lone zero: a field that is empty again reports no change, and nobody would be told.
- */
-export const keepAmount = (value: string): string =>
-  plainDigits(value)
-    .replace(/[^\d.,]/g, '')
-    .replace(/^0+(?!$)/, '')
+/** A lone zero stays: a field that is empty again reports no change, and nobody would be told. */
+export const withoutZeros = (amount: string): string => amount.replace(/^0+(?=[\d.])/, '')
 
 /** Text that came at once, pasted, dictated or filled in by the browser: nobody has watched its wrong characters go. */
 export function cameAtOnce(event: Event | undefined): boolean {
@@ -19,9 +11,6 @@ export function cameAtOnce(event: Event | undefined): boolean {
   const isKey = inputType.startsWith('delete') || (/^insert(Composition)?Text$/.test(inputType) && data?.length === 1)
   return !isKey
 }
-
-const longestAmount = 16
-export const isTooLong = (amount: string): boolean => amount.replaceAll(',', '').length > longestAmount
 
 /** What the bank's records refuse, in an address as in the answer to a security question. */
 export const unrecordable = /[&\\#+()$~%'"^@!_:*[\]?<>{}]/g

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { birthDateFault, daysAhead } from './dates'
-import { keepAmount, keepDigits, recordable } from './typing'
+import { keepDigits, recordable, withoutZeros } from './typing'
 import { isMobileNumber, readMobile, readMobileOfAnyCountry, readTenDigits } from './mobile'
 import { holdsEmail, isEmail, isPlainNumber, passesVerhoeff, startsWithPan } from './values'
 
@@ -78,13 +78,6 @@ test('a date of birth names a day, not too old and not to come', () => {
 
 test('fields keep what belongs into them while the customer types', () => {
   assert.deepEqual(['12a', '1a2b', '12'].map(keepDigits), ['12', '1a2', '12'])
-  assert.deepEqual(['0012', '0.5', '00', '12a', '120a00', '2,00,000'].map(keepAmount), [
-    '12',
-    '.5',
-    '0',
-    '12',
-    '12000',
-    '2,00,000',
-  ])
+  assert.deepEqual(['0012', '0.5', '00', '12a'].map(withoutZeros), ['12', '.5', '0', '12a'])
   assert.equal(recordable("my pet's name! (a_b)"), 'my pets name ab')
 })
