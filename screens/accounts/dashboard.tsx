@@ -191,7 +191,7 @@ const accountPane = (
         name={<span id={`${node}__prodName_0`} />}
         number={<span id={`${node}__accNum_0`} />}
         caption={texts.available}
-        amount={rupees(`${node}__AvailBal_0`)}
+        amount={<span id={`${node}__AvailBal_0`} />}
       >
         <div class="account-links">
           <CardLink

@@ -22,7 +22,7 @@ export const statementPanel = (kind: StatementKind): Piece => {
         </div>
         <div>
           <p class="hint">{texts.available}</p>
-          <p class="amount">{rupees(balance)}</p>
+          <p class="amount" id={balance} />
         </div>
       </div>
       <TransactionList container={list} node={node} />

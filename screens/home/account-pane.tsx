@@ -94,7 +94,7 @@ const accountCard = (family: FamilyName): Piece => {
           <span class="for-one">{texts.available}</span>
         </>
       }
-      amount={rupees(`${node}__AvailBal_0`)}
+      amount={<span id={`${node}__AvailBal_0`} />}
     >
       <AccountFacts
         class="for-one"

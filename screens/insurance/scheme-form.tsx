@@ -57,7 +57,9 @@ export const AccountCard = ({ rules: { checksBalance } }: { rules: SchemeRules }
       choose={on((app, self) => app.onClickAcctList(self))}
     />
     {checksBalance && (
-      <Summary facts={[{ id: 'fgp_avlBal_main', name: orders.available, value: rupees('avlBalance'), hidden: true }]} />
+      <Summary
+        facts={[{ id: 'fgp_avlBal_main', name: orders.available, value: <span id="avlBalance" />, hidden: true }]}
+      />
     )}
   </Card>
 )

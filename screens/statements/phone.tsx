@@ -11,7 +11,6 @@ import {
   Panel,
   Row,
   Rows,
-  rupees,
   Step,
   TitleBar,
 } from '../fragments'
@@ -56,7 +55,7 @@ const accountStep = (): Piece => (
       name={<span id="customerName" />}
       number={<span id="id_accNum" />}
       caption={texts.available}
-      amount={rupees('id_availbal')}
+      amount={<span id="id_availbal" />}
     />
     <Card class="statement-ways">
       <Rows>

@@ -84,7 +84,7 @@ const Details = (): Piece => (
             { name: texts.total, value: rupees('Amount'), total: true },
             { name: texts.challans, value: figures('ChallanCount') },
             ...payee('Account_type', 'ifscCode'),
-            { name: payments.balanceAfter, value: rupees('AfterGstAvailableBalance') },
+            { name: payments.balanceAfter, value: <span id="AfterGstAvailableBalance" /> },
           ]}
         />
         <GstTerms />
@@ -187,7 +187,7 @@ const Result = (): Piece => (
           { name: words.from, value: figures('receipt_from') },
           { name: texts.wentThrough, value: figures('receipt_count') },
           { name: texts.ordered, value: rupees('Transfer_no') },
-          { name: payments.balanceAfter, value: rupees('Bal_Trxn') },
+          { name: payments.balanceAfter, value: <span id="Bal_Trxn" /> },
         ]}
       />
     </div>

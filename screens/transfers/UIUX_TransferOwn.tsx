@@ -46,12 +46,7 @@ export default page({
                 leads
                 title={<span id="Account__AccName_0" class="ownbankacctype" />}
                 note={<span id="Account__AccNum_0" class="ownbankaccname figures" />}
-                amount={
-                  <>
-                    {texts.rupee}
-                    <span id="Account__AvlBal_0" class="ownbankaccavlbal" />
-                  </>
-                }
+                amount={<span id="Account__AvlBal_0" class="ownbankaccavlbal" />}
                 data-on-click={on((app, self) => app.onselectBeneficairy(self))}
               />
             </RecordList>

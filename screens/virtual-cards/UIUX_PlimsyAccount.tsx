@@ -1,7 +1,7 @@
 import { calls, isPhone, page, type Piece } from '#page'
 import { commonPlaces, instantPlaces, signedThings, usageField } from '../../scripts/app/virtual-cards/places'
 import type { InstantOps } from '../../scripts/app/virtual-cards/UIUX_PlimsyAccount'
-import { Button, ButtonBar, Card, describedBy, Field, rupees, Summary } from '../fragments'
+import { Button, ButtonBar, Card, describedBy, Field, Summary } from '../fragments'
 import { texts as words } from '../shared/cards/texts'
 import { SignOffBars } from '../shared/orders/sign-off'
 import { accountData, AccountPage } from './account'
@@ -39,7 +39,7 @@ export default page({
       places={instantPlaces}
       back={on((app) => app.backEvent())}
       holder={
-        isPhone() && <Summary facts={[{ name: <span id="accname_0" />, value: rupees('rs_0'), optional: true }]} />
+        isPhone() && <Summary facts={[{ name: <span id="accname_0" />, value: <span id="rs_0" />, optional: true }]} />
       }
       nameTyped={on((app, self) => app.NameCheckfunc(self))}
       offers={{ otp: on((app) => app.sendOtp()), mpin: on((app) => app.sendMpin()), face: on((app) => app.sendfrs()) }}

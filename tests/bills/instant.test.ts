@@ -13,7 +13,7 @@ import {
   sent,
   speakInOtherWords,
 } from '../app'
-import { faultOf, isRefused } from '../fields'
+import { enter, faultOf, isRefused } from '../fields'
 import { neverTwice } from '../orders'
 import { arrived, pick, press, signedInByFace, typeMpin, typeOtp, way, wire } from '../steps'
 import { current, savings } from '../transfers/transfers'
@@ -125,8 +125,9 @@ test('with nothing due the phone asks for an amount, and a refusal leads back to
       assert.equal(await page.isDisabled('#insta_fetch_auth_1'), true)
       await page.fill('#amountval', '10000.01')
       await press(page, 'Continue')
-      await isRefused(page, /not enough money in this account\. Amount short: ₹0\.01/)
-      await page.fill('#amountval', '500')
+      assert.match(await shows(page, 'summary'), /10,000\.01.*more than the account shows/s)
+      await pressBack(page)
+      await enter(page, { amountval: '500' })
       await press(page, 'Continue')
     }
     await press(page, 'Confirm with MPIN')
@@ -157,16 +158,15 @@ test('money that another device has spent is told once, in the customer’s lang
   await typeMpin(page)
   await press(page, 'Pay now')
   await read(page, /no longer enough in the account/)
-  await press(page, 'Show the bill')
-  await isRefused(page, /Amount short: ₹1,100\.00/)
   assert.equal(await page.isVisible('#errorModal_main_div'), false)
+  const above = page.locator('#aboveBalance')
+  await press(page, 'Show the bill')
+  await above.waitFor()
+  await pressBack(page)
   await pick(page, 'AccNo_opener', current)
-  assert.equal(await page.innerText('#AccNo_opener_error'), '')
-  await pick(page, 'AccNo_opener', savings)
-  // Somebody has paid in.
-  await changeAtBank({ user: 'resident', accounts: { [savings]: { balance: 1_200_00 } } })
   await press(page, 'Show the bill')
   assert.match(await shows(page, 'summary'), /1,200\.00/)
+  assert.equal(await above.isVisible(), false)
 })
 
 neverTwice({

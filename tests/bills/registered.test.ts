@@ -73,11 +73,12 @@ test('the web pays the part of a registered bill that was typed on the summary, 
   assert.equal(await page.inputValue('#BillerAmount'), '1,250.50')
   await press(page, 'Continue')
   await page.focus('#summ_partAmount')
-  for (const typed of ['9900000', '', '9900000']) {
+  for (const typed of ['0', '', '0']) {
     await page.keyboard.press('Control+A')
+    await page.keyboard.press('Delete')
     await page.keyboard.type(typed)
     await press(page, 'Confirm with OTP')
-    await isRefused(page, /not enough money/)
+    await isRefused(page, /₹1 or more/)
   }
   await page.keyboard.press('Control+A')
   await page.keyboard.type('1100x')

@@ -3,7 +3,17 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import type { CardlessOps } from '../../scripts/app/cardless/UIUX_CardlessWithdrawal'
 import { assertAccessible } from '../accessibility'
-import { allAnswered, type AppOptions, atBank, holdAnswer, read, sandbox, sent, speakInOtherWords } from '../app'
+import {
+  allAnswered,
+  type AppOptions,
+  atBank,
+  changeAtBank,
+  holdAnswer,
+  read,
+  sandbox,
+  sent,
+  speakInOtherWords,
+} from '../app'
 import { enter, faultOf, isRefused, typeByKeys } from '../fields'
 import { answerLost, neverTwice } from '../orders'
 import { arrived, pick, press, signedInByFace, typeMpin, typeOtp } from '../steps'
@@ -94,6 +104,24 @@ test('cash is ordered for another person within the limits, and the request that
   await press(page, 'My requests')
   await page.locator('#cancellink_0').waitFor()
   assert.equal(await page.isVisible('#cancellink_1'), false)
+})
+
+test('cash is refused by what the bank says now, and a clear no of the bank is told as one', async () => {
+  const holds = (balance: number): Promise<unknown> =>
+    changeAtBank({ user: 'resident', accounts: { [savings]: { balance } } })
+  const page = await open({}, async (home) => {
+    await holds(1_000_00)
+    await home.evaluate(() => morvane.app.setRefreshContext())
+  })
+  await fill(page, '2000')
+  await page.keyboard.press('Tab')
+  assert.match(await faultOf(page, 'witdrawalAmt'), /not enough money/)
+  await holds(3_000_00)
+  await toOtp(page)
+  await changeAtBank({ user: 'resident', accounts: { [savings]: { status: '3', statusText: 'NO DEBIT' } } })
+  await press(page, 'Confirm')
+  await read(page, /^The account is restricted\. Please ask your branch\.$/)
+  assert.deepEqual(await requests(), [])
 })
 
 test('on the phone an MPIN orders and cancels', async () => {

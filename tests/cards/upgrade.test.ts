@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { atBank, isFree, read, sandbox, sent, told } from '../app'
+import { atBank, changeAtBank, isFree, read, sandbox, sent, told } from '../app'
 import { isRefused, refusedFields } from '../fields'
 import { neverTwice } from '../orders'
 import { arrived, pick, press, signedInByFace, typeMpin, typeOtp, way, wire } from '../steps'
-import { current } from '../transfers/transfers'
+import { current, savings } from '../transfers/transfers'
 import { openHub, pickCard } from './cards'
 
 async function openUpgrade(page: Page): Promise<void> {
@@ -89,9 +89,14 @@ test('another card empties the offer; the premium tier has its own; ₹500 is no
   await isFree(page)
   assert.deepEqual(await offered(page), ['Velmar Metal'])
 
-  await page.evaluate(() => void (gCustomerContext.SavingsAccount[0]!.avlBal = '500.00'))
+  await changeAtBank({ user: 'resident', accounts: { [savings]: { balance: 500_00 } } })
+  await page.evaluate(() => morvane.app.setRefreshContext())
   await pick(page, 'cardNum_opener', '1111')
   await read(page, /more than ₹500/)
+  // It has been paid in since.
+  await changeAtBank({ user: 'resident', accounts: { [savings]: { balance: 501_00 } } })
+  await pick(page, 'cardNum_opener', '7811')
+  assert.deepEqual(await offered(page), ['Velmar Metal'])
 })
 
 test('a refused case is told in the bank’s words and leads to the hub', async () => {

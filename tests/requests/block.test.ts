@@ -79,6 +79,33 @@ test('after an MPIN the customer reads what became of the account, whatever beca
   assert.equal((await filedAlone()).length, 1)
 })
 
+test('an account goes by the state that it has now: what the bank has unblocked can be blocked again', async () => {
+  const page = await openRequest(toBlock)
+  await page.clock.install()
+  await pick(page, 'AccountNo_opener', accounts.open)
+  await changeAtBank({
+    user,
+    accounts: {
+      [accounts.open]: { status: '3', statusText: 'ACCOUNT OPEN - NO DEBIT' },
+      [accounts.blocked]: { status: '8', statusText: 'ACCOUNT OPEN REGULAR' },
+    },
+  })
+  await page.clock.fastForward(61_000)
+  await askToBlock(page, accounts.blocked)
+  await signByOtp(page)
+  await page.clock.fastForward(61_000)
+  await sandbox('next', { interface: 'Customer360SummaryView', drop: true })
+  await launch(page, toBlock)
+  await read(page, /latest balances/)
+  await sandbox('next', { interface: 'Customer360SummaryView', drop: true })
+  await pick(page, 'AccountNo_opener', accounts.open)
+  await read(page, /latest balances/)
+  assert.equal(await page.innerText('#AccountNo'), accounts.open, 'nobody knows whether it still is blocked')
+  await launch(page, toBlock)
+  await pick(page, 'AccountNo_opener', accounts.open)
+  await read(page, /blocked already/)
+})
+
 neverTwice({
   order: 'the block of an account',
   reach: async () => {

@@ -49,7 +49,7 @@ test('a receipt waits for no balance, and one from before the last payment never
   await page.locator('#successrow_main_div').waitFor()
   await page.waitForFunction(() => morvane.server.serverCallCounter === 1)
   assert.equal(await page.isVisible('#mrvloader'), false)
-  assert.equal(await page.innerText('#Bal_Trxn'), '7,500.00')
+  assert.equal(await page.innerText('#Bal_Trxn'), '₹7,500.00')
 
   await changeAtBank({ user: 'resident', accounts: { [savings]: { balance: 4_321_00 } } })
   await goHome(page)
@@ -102,7 +102,7 @@ test('money that the bank books a moment after its answer got lost shows on the 
   await press(page, 'Done')
   await page.locator('#SameAcc.active').waitFor()
   await openOwnTransfer(page)
-  assert.equal((await balances(page))[0], '10,000.00')
+  assert.equal((await balances(page))[0], '₹10,000.00')
 
   await sandbox('release', { interface: 'ConsumerValNProcess' })
   await page.evaluate(() => morvane.app.customScreenLaunch('', 'Front', 'UIUX_AccountDashboard'))
@@ -179,13 +179,13 @@ test('what has moved elsewhere shows a minute later wherever the customer looks;
   await card.filter({ hasText: '2,850.50' }).waitFor()
   assert.equal(await page.isVisible('#id_shwmore_sav'), true)
 
-  release = await moveElsewhere(4_321_00)
+  release = await moveElsewhere(-500_00)
   await page.evaluate(() => morvane.app.customScreenLaunch('', 'Front', 'UIUX_AccountDashboard'))
   const accounts = page.locator('#fgp_AccountListSavmain_ul')
   await accounts.filter({ hasText: '2,850.50' }).waitFor()
   await isFree(page)
   await release()
-  await accounts.filter({ hasText: '4,321.00' }).waitFor()
+  await accounts.filter({ hasText: '− ₹500.00' }).waitFor()
 })
 
 for (const layout of ['web', 'phone'] as const)

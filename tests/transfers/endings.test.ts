@@ -134,7 +134,7 @@ test('money that is gone meanwhile is refused by the bank, and a session that ha
   await page.locator('#scr_UIUX_LOGIN_main').waitFor()
   const again = await openLanding()
   await openOwnTransfer(again)
-  assert.deepEqual(await balances(again), ['10,000.00', '2,500.00', '5,00,000.00'])
+  assert.deepEqual(await balances(again), ['₹10,000.00', '₹2,500.00', '₹5,00,000.00'])
 })
 
 test('who corrects an amount for which the money is gone sees what the account holds by now, and sends it once', async () => {

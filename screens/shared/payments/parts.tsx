@@ -124,6 +124,9 @@ export function PaymentSummary({
   const summary = (
     <Card {...onWeb(words.check)}>
       <Summary facts={[...lead, ...facts]} />
+      <p id="aboveBalance" class="hint dispnone">
+        {texts.aboveBalance}
+      </p>
       {below}
     </Card>
   )
@@ -209,7 +212,7 @@ export const PaymentEnd = ({
         {...sides('receipt')}
         {...own}
         reference={figures(ids.reference)}
-        facts={[...facts, { name: texts.balanceAfter, value: rupees(ids.balanceAfter) }]}
+        facts={[...facts, { name: texts.balanceAfter, value: <span id={ids.balanceAfter} /> }]}
       >
         {children}
       </Receipt>

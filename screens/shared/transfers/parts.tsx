@@ -85,7 +85,7 @@ export const DebitCards = (): Piece => (
         name={<span id="accounts__acctTp_0" />}
         number={<span id="accounts__acctId_0" />}
         caption={texts.available}
-        amount={rupees('accounts__avlBal_0')}
+        amount={<span id="accounts__avlBal_0" />}
       />
     </CardDeck>
   </section>
@@ -254,7 +254,7 @@ export const TransferReceipt = ({ title = texts.sent, toOtherBank, next }: Trans
         facts={[
           ...(toOtherBank ? [{ name: words.transferType, value: <span id="succ_mode" /> }] : []),
           { name: texts.remarks, value: <span id="succ_comment" /> },
-          { name: texts.balanceAfter, value: rupees('Bal_Trxn') },
+          { name: texts.balanceAfter, value: <span id="Bal_Trxn" /> },
         ]}
       >
         <Button label={texts.share} look="quiet" icon="share" data-on-click={on((app) => app.shareTransfer())} />

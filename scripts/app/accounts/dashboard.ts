@@ -14,6 +14,7 @@ import {
   whileBusy,
 } from '#core'
 import { chosenDeposit, depositKey, numberOf } from '../shared/deposits/chosen'
+import { availableRupees } from '../shared/money/rupees'
 import { Cards } from './cards'
 import { openDeposit } from './deposit-panel'
 import { type StatementKind, statementPanels, type TabName, tabs } from './places'
@@ -21,6 +22,9 @@ import { StatementPanel } from './statement-panel'
 
 /** The first row of a stored list holds its totals. */
 const accountsIn = (family: AccountRow['category']): AccountRow[] => (storedRows(family) ?? []).slice(1)
+/** As their cards say it. */
+const shownIn = (family: AccountRow['category']): object[] =>
+  accountsIn(family).map((row) => ({ ...row, AvailBal: availableRupees({ avlBal: row.AvailBal }) }))
 const isChosen = (row: DepositRow): boolean => depositKey(row) === depositKey(chosenDeposit())
 const names = Object.keys(tabs) as TabName[]
 
@@ -125,8 +129,8 @@ export class AccountDashboard {
   }
 
   readonly #open: Record<TabName, () => void | Promise<void>> = {
-    savings: () => this.#cards.savings.paint(accountsIn('SavingsAccount')),
-    current: () => this.#cards.current.paint(accountsIn('CurrentAccount')),
+    savings: () => this.#cards.savings.paint(shownIn('SavingsAccount')),
+    current: () => this.#cards.current.paint(shownIn('CurrentAccount')),
     deposits: () => {
       const rows = storedDeposits()
       const total = rows[0]?.availbal ?? ''

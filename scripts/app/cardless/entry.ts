@@ -1,4 +1,4 @@
-import { type AccountRecord, isMobileNumber, messageText, type Paise, readPaise } from '#core'
+import { type AccountRecord, isMobileNumber, messageText, type Paise } from '#core'
 import { shortRupees } from '../shared/money/rupees'
 import { type Problem, readAmount } from '../shared/orders/kit'
 import { type CashRequest, type Limits, modes, type Objection, objectionTo, type Withdrawal } from './model'
@@ -6,6 +6,7 @@ import { type CashRequest, type Limits, modes, type Objection, objectionTo, type
 /** The form as it stands, with what the bank has said of the day. */
 export interface CashEntry {
   readonly account: AccountRecord | undefined
+  readonly held: Paise
   readonly amount: string
   readonly mode: string
   /** With its country code; empty while there is none. */
@@ -23,11 +24,11 @@ const inWords = (objection: Objection): string =>
   objection.map(([message, amount = 0]) => messageText(message).replace('<#>', shortRupees(amount))).join(' ')
 
 /** Nothing for an amount that is fine, and for an empty field. */
-export function amountProblem({ account, amount, limits, today }: CashEntry): Problem | undefined {
+export function amountProblem({ account, held, amount, limits, today }: CashEntry): Problem | undefined {
   const paise = readAmount(amount)
   if (!paise) return undefined
   if (!account) return { code, text: 'DCRP_ERR_ACCNO', fields: ['accInput_ul'] }
-  const objection = objectionTo(paise, limits, today, readPaise(account.netBalance) ?? Infinity)
+  const objection = objectionTo(paise, limits, today, held)
   return objection ? { code, detail: inWords(objection), fields: ['witdrawalAmt'] } : undefined
 }
 

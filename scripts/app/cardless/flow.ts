@@ -3,8 +3,9 @@ import { Terms } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { yesOrNo } from '../shared/controls/yes-or-no'
 import { shortRupees } from '../shared/money/rupees'
-import { type Ending, markProblems, PendingOrder } from '../shared/orders/kit'
-import { amountProblem, cancellationOf, checkOrder, orderOf, termsNeeded } from './entry'
+import { settleShortage } from '../shared/orders/debit'
+import { type Ending, markProblems, PendingOrder, readAmount } from '../shared/orders/kit'
+import { amountProblem, cancellationOf, type CashEntry, checkOrder, orderOf, termsNeeded } from './entry'
 import { backEvent, exit } from './exits'
 import { CashForm } from './form'
 import { fetchAccounts, fetchLimits, fetchRequests } from './look-ups'
@@ -30,8 +31,9 @@ export class CashFlow {
   async open(): Promise<void> {
     if (!gCustomerContext.mobile) return this.#giveUp('POPMSG_Mobnotfound')
     if (!payingAccounts().length) return this.#giveUp('POPMSG_ID_464')
-    if (!(await profileReady())) return this.leave()
-    await renewBalances()
+    const profile = profileReady()
+    await renewBalances({ besides: profile })
+    if (!(await profile)) return this.leave()
     const [limits, accounts, requests] = await whileBusy(() =>
       Promise.all([fetchLimits(), fetchAccounts(), fetchRequests()]),
     )
@@ -47,18 +49,26 @@ export class CashFlow {
       await say('POPMSG_CCW_MAX_AMT', shortRupees(limits.day))
   }
 
-  checkAmount(): void {
+  async checkAmount(): Promise<void> {
     if (!this.#limits || !this.#requests) return
-    const problem = amountProblem(this.form.read(this.#limits, requestedOn(bankTime(), this.#requests)))
-    if (problem) void markProblems([problem])
+    const problem = amountProblem(await this.#read(this.#limits, this.#requests))
+    if (problem && this.#page.isConnected) await markProblems([problem])
+  }
+
+  /** The form as it stands. Money may have come in since its balances did. */
+  async #read(limits: Limits, requests: readonly CashRequest[]): Promise<CashEntry> {
+    const read = (): CashEntry => this.form.read(limits, requestedOn(bankTime(), requests))
+    const { amount, held } = read()
+    await settleShortage((readAmount(amount) ?? 0) > held, this.form.showBalances)
+    return read()
   }
 
   async order(): Promise<void> {
     const limits = this.#limits
     const requests = limits && this.#step === 'form' && (await this.#listed('POPMSG_ID_140'))
     if (!requests) return
-    const entry = this.form.read(limits, requestedOn(bankTime(), requests))
-    await this.#proceed({ problems: checkOrder(entry), record: () => orderOf(entry) })
+    const entry = await this.#read(limits, requests)
+    if (this.#page.isConnected) await this.#proceed({ problems: checkOrder(entry), record: () => orderOf(entry) })
   }
 
   async showRequests(): Promise<void> {

@@ -1,6 +1,6 @@
 import { type AccountRecord, isNoMobile, readMobile, type Paise, setShown, setText } from '#core'
 import { showFieldError } from '#morvane'
-import { accountNote } from '../shared/accounts/own'
+import { accountNote, heldIn, ownAccount } from '../shared/accounts/own'
 import { Picker } from '../shared/controls/kit'
 import { inputOf, typedIn } from '../shared/controls/parts'
 import { shownMobile } from '../shared/details/mobile'
@@ -16,17 +16,23 @@ interface Line {
 /** The fields of an order. */
 export class CashForm {
   readonly picker = new Picker<Line>('withdrawalAccno')
-  #accounts: readonly AccountRecord[] = []
+  #accounts: readonly string[] = []
 
   offer(accounts: readonly AccountRecord[]): void {
-    const lines = accounts.map((account) => ({
-      acctId: account.acctId,
-      balance: accountNote(account, account.netBalance ?? ''),
-    }))
-    this.#accounts = accounts
-    this.picker.show(lines)
-    if (lines.length === 1) this.picker.choose(lines[0])
+    this.#accounts = accounts.map(({ acctId }) => acctId)
+    this.showBalances()
     setText('registeredmob', shownMobile(gCustomerContext.mobile))
+  }
+
+  /** As they are now; the choice stays. */
+  showBalances = (): void => {
+    const chosen = this.#accounts.length === 1 ? this.#accounts[0] : this.picker.chosen?.acctId
+    const lines = this.#accounts.flatMap((acctId) => {
+      const account = ownAccount(acctId)
+      return account ? { acctId, balance: accountNote(account, account.netBalance ?? '') } : []
+    })
+    this.picker.show(lines)
+    this.picker.choose(lines.find(({ acctId }) => acctId === chosen))
   }
 
   takeAccount(row: Element): void {
@@ -50,8 +56,10 @@ export class CashForm {
 
   read(limits: Limits, today: Paise): CashEntry {
     const mobile = typedIn('authorisedmob')
+    const { acctId = '' } = this.picker.chosen ?? {}
     return {
-      account: this.#accounts.find(({ acctId }) => acctId === this.picker.chosen?.acctId),
+      account: ownAccount(acctId),
+      held: heldIn(acctId, 'netBalance'),
       amount: inputOf('witdrawalAmt').value,
       mode: this.#mode,
       otherMobile: isNoMobile(mobile) ? '' : mobile,

@@ -5,7 +5,7 @@ import { backKey } from '../shared/controls/back-key'
 import { UpgradeForm } from './upgrade-form'
 
 let form: UpgradeForm
-const proceed = (): void => form.proceed()
+const proceed = (): void => void form.proceed()
 
 const app = screenOps(
   {

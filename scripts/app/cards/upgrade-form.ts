@@ -1,6 +1,7 @@
 import { type CardRecord, productCode, profileReady, refuse, renewBalances, whileBusy } from '#core'
 import { CardService } from '../shared/cards/kit'
 import { Picker } from '../shared/controls/kit'
+import { settleShortage } from '../shared/orders/debit'
 import { fetchOffer, type Offer } from './upgrade-offer'
 import { accountOf, holdsEnough, upgradeRules } from './upgrade-rules'
 import type { Variant } from './variants'
@@ -35,17 +36,22 @@ export class UpgradeForm {
     else void refuse('POPMSG_ID_383')
   }
 
-  proceed(): void {
+  async proceed(): Promise<void> {
+    const { card } = this.service.choice
+    if (card) await settleShortage(!holdsEnough(card))
+    if (!this.service.isOpen) return
     const agrees = document.querySelector<HTMLInputElement>('#consentAgree')!.checked
-    void this.service.proceed({ variant: this.variants.chosen, agrees })
+    await this.service.proceed({ variant: this.variants.chosen, agrees })
   }
 }
 
 /** The offer for the chosen card, or the message that says why there is none. */
 async function findOffer(card: CardRecord): Promise<Offer | 'POPMSG_ID_453' | 'POPMSG_ID_454'> {
-  const profile = profileReady()
-  await Promise.all([profile, renewBalances({ besides: profile })])
   const account = accountOf(card)
   if (!account || !productCode(account).trim()) return 'POPMSG_ID_454'
-  return holdsEnough(account) ? ((await fetchOffer(account)) ?? 'POPMSG_ID_454') : 'POPMSG_ID_453'
+  const profile = profileReady()
+  const offer = profile.then(() => fetchOffer(account))
+  await renewBalances({ besides: profile })
+  await settleShortage(!holdsEnough(card))
+  return holdsEnough(card) ? ((await offer) ?? 'POPMSG_ID_454') : 'POPMSG_ID_453'
 }

@@ -1,5 +1,5 @@
-import { type AccountRecord, type CardRecord, mailAddress, readPaise } from '#core'
-import { accountFacts, ownAccount } from '../shared/accounts/own'
+import { type AccountRecord, type CardRecord, mailAddress } from '#core'
+import { accountFacts, heldIn, ownAccount } from '../shared/accounts/own'
 import { lockTexts, type ServiceRules, serviceTexts } from '../shared/cards/kit'
 import { type Case, caseCall, judgeCase } from '../shared/cases/case'
 import type { Problem } from '../shared/orders/kit'
@@ -19,8 +19,7 @@ export interface Upgrade {
 export const accountOf = ({ prmryAcctNb }: CardRecord): AccountRecord | undefined => ownAccount(prmryAcctNb)
 
 /** The account has to hold more than ₹500, as far as anybody knows. */
-export const holdsEnough = (account: AccountRecord | undefined): boolean =>
-  (readPaise(account?.avlBal) ?? Infinity) > 500_00
+export const holdsEnough = ({ prmryAcctNb }: CardRecord): boolean => heldIn(prmryAcctNb) > 500_00
 
 const problem = (text: string, ...fields: string[]): Problem[] => [{ code: 'BA-COM-ERROR', text, fields }]
 
@@ -29,7 +28,7 @@ function cardUpgDownValidation({
   variant,
   agrees,
 }: UpgradeEntry & { readonly card: CardRecord | undefined }): Problem[] {
-  if (card && !holdsEnough(accountOf(card))) return problem('POPMSG_ID_453')
+  if (card && !holdsEnough(card)) return problem('POPMSG_ID_453')
   return [
     ...(variant ? [] : problem('POPMSG_ID_451', 'cardVariant_opener')),
     ...(agrees ? [] : problem('POPMSG_ID_452', 'consentAgree')),

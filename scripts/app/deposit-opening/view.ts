@@ -132,6 +132,6 @@ export function showReceipt(plan: Plan, accountNo: string, isBalanceKnown: boole
   }
   const add = (more: Facts): void => showFacts(byId(pageId), (facts = { ...facts, ...more }))
   add({})
-  onceBalanceIsIn(account.acctId, byId(pageId), (balance) => add({ balance: `₹${balance}` }))
+  onceBalanceIsIn(account.acctId, byId(pageId), (balance) => add({ balance: rupees(balance) }))
   return (figures) => add(figureFacts(figures))
 }

@@ -1,4 +1,12 @@
-import { type CardRecord, cardRow, fetchCards, type ReportedTransaction, setShown, whileBusy } from '#core'
+import {
+  type CardRecord,
+  cardRow,
+  fetchCards,
+  type ReportedTransaction,
+  renewBalances,
+  setShown,
+  whileBusy,
+} from '#core'
 import { chosenOption } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { cardsOf, isByCard, type ReportEntry } from './report-records'
@@ -19,7 +27,9 @@ export class ReportForm {
 
   async offerBlock(): Promise<void> {
     if (isByCard(this.line)) return this.#offerCards()
-    setShown(accountOf(this.line)?.crntSts === noDebits ? 'blockedAlready' : 'accountBlock', true)
+    await renewBalances()
+    if (this.#list.isConnected)
+      setShown(accountOf(this.line)?.crntSts === noDebits ? 'blockedAlready' : 'accountBlock', true)
   }
 
   read(): ReportEntry {

@@ -1,12 +1,4 @@
-import {
-  type AccountRecord,
-  forgetCards,
-  type ReportedTransaction,
-  restricted,
-  setShown,
-  setText,
-  type SignOffRules,
-} from '#core'
+import { type AccountRecord, forgetCards, type ReportedTransaction, setShown, setText, type SignOffRules } from '#core'
 import { judgeCase, reportedOn } from '../shared/cases/case'
 import { refreshCustomer } from '../shared/orders/kit'
 import { missingOf, type RequestRules, signedByLogin } from '../shared/requests/kit'
@@ -31,7 +23,7 @@ export function exit(): void {
 function signOff(report: Report): SignOffRules {
   const usual = signedByLogin(() => reportBody(report))
   const wrong = { code: 'BA_FGTPWD_ENTERCORRECTOTP', entry: 'empty' } as const
-  return { ...usual, say: { ...usual.say, wrong, refusedCheck: { ...usual.say?.refusedCheck, ...restricted } } }
+  return { ...usual, say: { ...usual.say, wrong } }
 }
 
 function showBlocks(reply: BlockReply, report: Report): void {
@@ -67,7 +59,6 @@ export const reportRules = (line: ReportedTransaction): RequestRules<ReportEntry
     name: 'CommonInterface',
     reply: 'CommonInterface',
     body: reportBody(report),
-    refusals: restricted,
   }),
   judge: judgeCase({ text: 'POPMSG_ASST_ID_002' }),
   refresh: ({ blocksAccount, cards }) => {

@@ -1,5 +1,5 @@
-import { type AccountRecord, payingAccounts, reportFailure, whileBusy } from '#core'
-import { accountNote } from '../shared/accounts/own'
+import { type AccountRecord, payingAccounts, renewBalances, reportFailure, whileBusy } from '#core'
+import { accountNote, ownAccount } from '../shared/accounts/own'
 import { Picker } from '../shared/controls/kit'
 import { type Notice, tell, wordsOf } from '../shared/orders/kit'
 import { restrictionOf } from '../shared/transfers/debit-checks'
@@ -47,7 +47,10 @@ export class Funding {
     const { account } = this
     if (!account || account === this.#cleared) return account !== undefined
     const field = document.getElementById('AccNo')
-    const objection = await whileBusy(() => this.check(account))
+    const objection = await whileBusy(async () => {
+      await renewBalances()
+      return this.check(ownAccount(account.acctId) ?? account)
+    })
     if (account !== this.account || !field?.isConnected) return false
     if (objection) await this.#object(objection)
     else this.#cleared = account

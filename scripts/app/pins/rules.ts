@@ -1,4 +1,4 @@
-import { type CardRecord, isLocked, type ReplyMessage, restricted, withOtpRequest } from '#core'
+import { type CardRecord, isLocked, type ReplyMessage, withOtpRequest } from '#core'
 import { accountFacts } from '../shared/accounts/own'
 import { cardVerdict, ownQuestion, type ServiceRules, serviceTexts } from '../shared/cards/kit'
 import type { Problem } from '../shared/orders/kit'
@@ -18,7 +18,6 @@ const code = 'BA-COM-ERROR'
 const tooShort = { code, text: 'POPMSG_ID_242' }
 const refusedRequest = { other: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_215', leave: true } }
 const refusedCheck = {
-  ...serviceTexts.refusedCheck,
   'OTP-LOCKSERVICE-FAILED': { code: 'QPLD-ERROR-001', entry: 'empty', leave: true },
   OTPTIME: { code: 'QPLD-ERROR-001', entry: 'empty', wait: true },
   'MRV-DM-047': serviceTexts.expired,
@@ -98,7 +97,6 @@ export const changeRules: PinRules = {
     name: 'modifyCMSPin_Req',
     reply: 'modifyCMSPin_Res',
     body: pinRecord(body),
-    refusals: restricted,
     otherwise: { code: 'DCCP_ERR_CHNGPINFAIL', text: 'POPMSG_ID_369', leave: true },
   }),
 }

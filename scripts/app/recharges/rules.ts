@@ -141,7 +141,6 @@ function logRecharge(kind: RechargeKind, { from }: Recharge, reply: ReplyBody): 
 
 export const rechargeRules = (kind: RechargeKind): PaymentRules<RechargeEntry, Recharge> => ({
   check: ({ typed, operator }) => checkMinimum(kind, typed, operator),
-  amountAt: () => kind.ids.amount,
   freeze: (entry) => ({
     ...entry,
     amount: rupeesIn(entry.typed) * 100,

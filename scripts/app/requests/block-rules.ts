@@ -1,4 +1,5 @@
 import {
+  areBalancesStale,
   type OperationAnswer,
   readText,
   readVerdict,
@@ -9,6 +10,7 @@ import {
   sendUnsigned,
   withHeader,
 } from '#core'
+import { isRegular } from '../shared/accounts/own'
 import { caseCall, judgeCase } from '../shared/cases/case'
 import { reasonOr, refreshCustomer, type Verdict } from '../shared/orders/kit'
 import { countOpen } from '../shared/cases/earlier-requests'
@@ -67,8 +69,9 @@ export const blockRules: RequestRules<object, OfAccount> = {
     field: 'AccountNo',
     missing: 'FT-BenfAdd-AccNoNull',
     mandate: 'Cheque_Book_request_Cheque_Status_Inquiry',
-    refusal: ({ crntStsDesc }) =>
-      crntStsDesc === 'ACCOUNT OPEN REGULAR' ? undefined : { text: 'Acc_Block_Validation', leave: true },
+    // Who reads "blocked already" of a stolen account must be able to rely on it.
+    refusal: (account) =>
+      areBalancesStale() || isRegular(account) ? undefined : { text: 'Acc_Block_Validation', leave: true },
   },
   pending: { tally: countOpen(kind, 'account'), at: untilItGoesOut },
   terms: 'BlockAccountTC',

@@ -51,7 +51,6 @@ function checkAmount(entry: DraftEntry & OfAccount): Problem[] {
 /** Ordering a demand draft, which is sent to the address on record. */
 export const draftRules: RequestRules<DraftEntry, DraftOrder> = {
   module: 'DemandDraft',
-  freshAccounts: true,
   accounts: {
     ...offeredBy(eligibility.ownersAndMandates),
     field: 'AccountNo',

@@ -1,3 +1,4 @@
+import { areBalancesStale } from '#core'
 import { caseBySubject, caseCall, judgeCase } from '../shared/cases/case'
 import { refreshCustomer } from '../shared/orders/kit'
 import { countOpen } from '../shared/cases/earlier-requests'
@@ -16,12 +17,12 @@ const subject = 'Unblock Your Account'
 /** Asking the bank to lift a block. The app changes no status itself. */
 export const unblockRules: RequestRules<object, OfAccount> = {
   module: 'UnblockAccount',
-  freshAccounts: true,
   accounts: {
     ...offeredBy(eligibility.owners),
     field: 'UnblockAccno',
     missing: 'POPMSG_ID_259',
-    refusal: ({ crntSts }) => (crntSts === '3' ? undefined : { text: 'ERR_AccountNotBlockedState', leave: true }),
+    refusal: ({ crntSts }) =>
+      areBalancesStale() || crntSts === '3' ? undefined : { text: 'ERR_AccountNotBlockedState', leave: true },
   },
   pending: { tally: countOpen(kind, 'account', 'COUNT'), at: untilItGoesOut },
   terms: 'UnblockAccountTC',

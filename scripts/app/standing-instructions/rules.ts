@@ -52,7 +52,7 @@ export const creationRules = (type: TransferType): OrderRules<NewEntry, NewInstr
   signOff: () => byOtp('refno', 'POPMSG_ID_345', ['True', 'P']),
   afterSignOff: (order) => ({
     ...creation(order),
-    refusals: { ...restricted, NRECNDLCHECK: restricted.AccRestrictionFailure },
+    refusals: { NRECNDLCHECK: restricted.AccRestrictionFailure },
   }),
   judge: (reply) => judge(reply, type, 'SI_REQUEST_ERROR'),
 })

@@ -1,5 +1,6 @@
 import { isWeb, ownLanding, renewQuietly, setShown, setText } from '#core'
 import { closePanel, openPanel } from '#morvane'
+import { availableRupees } from '../shared/money/rupees'
 import { composeSms } from '../shared/sharing/kit'
 import type { FileType } from '../shared/statements/file-type'
 import { accountOnShow } from './accounts'
@@ -157,7 +158,12 @@ export class PhoneStatement {
 
   #paintAccount(): void {
     const { accNum = '', AvailBal = '', Name = '' } = accountOnShow() ?? {}
-    const texts = { id_accNum: accNum, accidtwo: accNum, id_availbal: AvailBal, customerName: Name }
+    const texts = {
+      id_accNum: accNum,
+      accidtwo: accNum,
+      id_availbal: availableRupees({ avlBal: AvailBal }),
+      customerName: Name,
+    }
     for (const [id, text] of Object.entries(texts)) setText(id, text)
   }
 }

@@ -1,7 +1,8 @@
-import { type AccountRecord, type CardRecord, payingAccounts, setText, shownAmount, signing } from '#core'
+import { type AccountRecord, type CardRecord, payingAccounts, setText, signing } from '#core'
 import { withNotes } from '../shared/accounts/own'
 import { Picker, showAwaited } from '../shared/controls/kit'
 import { whenGone } from '../shared/controls/parts'
+import { availableRupees } from '../shared/money/rupees'
 import type { Brand } from './brands'
 import { CardIssue } from './issue'
 import { CardLookUp } from './look-up'
@@ -48,7 +49,7 @@ export class BrandedAccount {
     signing.giveUp()
     this.issue.drop()
     setText('accname_0', gCustomerContext.name)
-    setText('rs_0', shownAmount(String(this.accounts.chosen?.avlBal ?? '')))
+    setText('rs_0', availableRupees(this.accounts.chosen ?? {}))
     this.outcomes.card(undefined, this.#view)
     const cards = await this.#lookUp.cards()
     if (!cards) return

@@ -68,7 +68,6 @@ const notSent = { code: 'FT-IMPS-OTPERR-001', entry: 'empty' } as const
 /** The bill of a biller that the customer has not registered. */
 export const instantRules: PaymentRules<InstantEntry, InstantOrder> = {
   check: ({ typed }) => (typed === undefined ? [] : checkAmount(typed)),
-  amountAt: ({ typed }) => (typed === undefined ? undefined : amountField),
   freeze: (entry) => ({
     ...entry,
     amount: (entry.typed === undefined ? dueOf(entry.bill) : readAmount(entry.typed))!,

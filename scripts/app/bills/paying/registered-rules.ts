@@ -61,7 +61,6 @@ const inItsWords = { code: 'BA-COM-ERROR' } as const
 /** The bill of a biller that the customer has registered. */
 export const registeredRules: PaymentRules<RegisteredEntry, RegisteredOrder> = {
   check: ({ typed, typedAt }) => amountBelow(100, typed, typedAt, { ...inItsWords, text: 'POPMSG_ID_231' }),
-  amountAt: ({ typedAt }) => typedAt,
   freeze: (entry) => ({
     ...entry,
     amount: readAmount(entry.typed)!,

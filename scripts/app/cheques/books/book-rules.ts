@@ -1,4 +1,4 @@
-import { publish, restricted, type UnsignedCall, withHeader } from '#core'
+import { publish, type UnsignedCall, withHeader } from '#core'
 import { ownAccountsFirst } from '../../shared/accounts/own'
 import { customFields, reportedOn } from '../../shared/cases/case'
 import type { OfAccount, RequestRules } from '../../shared/requests/kit'
@@ -49,7 +49,6 @@ function bookCall({ account, branch, dispatch, books, leaves }: BookOrder): Unsi
     callId: 'CBR',
     paint: true,
     body: { createDigiCaseRequest: { ...withHeader({}), msgBdy: { createcaseReq: [book] } } },
-    refusals: restricted,
   }
 }
 

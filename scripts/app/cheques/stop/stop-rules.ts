@@ -5,7 +5,6 @@ import {
   type Refusals,
   type ReplyMessage,
   type ReplyText,
-  restricted,
   type SignOffRules,
   type UnsignedCall,
   withHeader,
@@ -66,7 +65,6 @@ const stopCall = (order: StopOrder): UnsignedCall => ({
   paint: true,
   body: { createDigiStopChequeRequest: { ...withHeader({}), msgBdy: stopBody(order) } },
   refusals: {
-    ...restricted,
     INVALID_USERID: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_437', leave: true },
   },
 })

@@ -4,7 +4,7 @@ import { atStake } from '../session/lifetime/at-stake'
 import type { Call, OperationAnswer, ReplyBody, SignOffRules, UnsignedCall } from './contract'
 import { namesFailure, readFailure } from './failure'
 import { sendCall } from './opening'
-import { saysDone } from './usual'
+import { restricted, saysDone } from './usual'
 
 export const isUnsigned = (operation: SignOffRules | UnsignedCall): operation is UnsignedCall => 'body' in operation
 
@@ -18,7 +18,14 @@ export function sendOperation(call: Call): Promise<Answer<ReplyBody>> {
 export async function sendUnsigned({ refusals, otherwise, ...call }: UnsignedCall): Promise<OperationAnswer> {
   const { status, errors, body } = await sendOperation(call)
   if (status === 'success' && body) return { outcome: 'done', body }
-  const { code, reason, listed = namesFailure(errors) ? otherwise : undefined } = readFailure(errors, refusals)
+  const {
+    code,
+    reason,
+    listed = namesFailure(errors) ? otherwise : undefined,
+  } = readFailure(errors, {
+    ...restricted,
+    ...refusals,
+  })
   if (!listed || saysDone(body)) return { outcome: 'unknown', reason }
   await reportFailure(
     listed.byReason?.get(reason) ?? listed.code,

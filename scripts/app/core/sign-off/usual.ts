@@ -22,7 +22,7 @@ const refusals: Refusals = {
   'MRV-DM-047': expired,
   'MRV-OTP-EXP': expired,
 }
-/** The bank has closed the account to what was asked: its reason is the last word. */
+/** The bank has closed the account to what was asked, and done nothing: its reason is the last word. */
 export const restricted = { AccRestrictionFailure: { code: 'BA-COM-ERROR', leave: true } } as const satisfies Refusals
 
 /** By this code the bank says that an OTP counts no longer. */
@@ -41,6 +41,7 @@ export const usualTexts = {
   refusedRequest: { ...refusals, other: { code: 'BA_COM_ERROR' } },
   refusedCheck: {
     ...refusals,
+    ...restricted,
     'VAL-FAIL-MPIN': tryAgain,
     REX_0: tryAgain,
     'VAL-FAIL-FRS-Score': tryAgain,

@@ -1,12 +1,4 @@
-import {
-  type AccountRecord,
-  productCode,
-  readText,
-  type ReplyMessage,
-  restricted,
-  type UnsignedCall,
-  withHeader,
-} from '#core'
+import { type AccountRecord, productCode, readText, type ReplyMessage, type UnsignedCall, withHeader } from '#core'
 import { askMismatch } from '../../shared/deposits/product-match'
 import { judgeHeader, type OrderRules, type Problem, reasonsOf, type Verdict } from '../../shared/orders/kit'
 import { stopOf } from '../../shared/deposits/held'
@@ -65,7 +57,6 @@ function updateMatInstr({ deposit, current, renews, paidTo }: Change): UnsignedC
     name: 'UpdateDigiTDMaturityDetails_Req',
     reply: 'UpdateDigiTDMaturityDetails_Res',
     body: { updateDigiTDMaturityDetailsRequest: withHeader({ msgBdy }) },
-    refusals: restricted,
     otherwise: { code: 'BA_COM_ERROR', text: 'UFDM_FDMC_ERR_SERVICECALLFAIL' },
   }
 }

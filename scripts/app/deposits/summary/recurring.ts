@@ -58,10 +58,11 @@ export class RecurringSummary {
   #toCome: readonly AccountRecord[] = []
 
   async open(): Promise<void> {
+    const waivers = whileBusy(fetchtaxwaiverdetails)
     await renewBalances()
     const { RD } = gCustomerContext
     if (!RD.length) return refuse('POPMSG_ID_187').then(() => (this.#page.lists.isOnShow ? toDeposits() : undefined))
-    this.#waivers = await whileBusy(fetchtaxwaiverdetails)
+    this.#waivers = await waivers
     if (!this.#page.lists.isOnShow) return
     if (lmobile) this.#page.offer(RD.map(({ acctId }) => acctId))
     else await this.#list(RD)

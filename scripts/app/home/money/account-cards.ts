@@ -1,6 +1,7 @@
 import { screenView } from '#morvane'
 import { accountIn, type AccountRow, cardsOf, type Deck, type FamilyCards, setShown, startDeck } from '#core'
 import type { homeData } from '../../../../screens/home/data'
+import { availableRupees } from '../../shared/money/rupees'
 import type { AccountPlaces } from '../places'
 import { clearTotal, showTotal } from './total-lines'
 
@@ -47,9 +48,11 @@ export class AccountCards {
     this.#cards = cardsOf(rows, !lmobile)
     const hasTotals = this.#cards.rows.length > 0 && !this.#cards.isAlone
     clearTotal(list)
-    view.data()[node] = this.#cards.rows.map((row, at) =>
-      hasTotals && at === 0 ? { ...row, accNum: gCustomerContext.customerno } : { ...row },
-    )
+    view.data()[node] = this.#cards.rows.map((row, at) => ({
+      ...row,
+      AvailBal: availableRupees({ avlBal: row.AvailBal }),
+      ...(hasTotals && at === 0 && { accNum: gCustomerContext.customerno }),
+    }))
     view.paint(node)
     const lines = this.#cards.rows.map(({ accNum, prodName = '', AvailBal }, row) => ({
       name: `${prodName} ${lastDigits(accNum)}`,

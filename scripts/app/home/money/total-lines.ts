@@ -1,4 +1,5 @@
 import { type Deck, literal } from '#core'
+import { availableRupees } from '../../shared/money/rupees'
 
 /** One part of a total; pressing it brings its card into view. */
 interface TotalLine {
@@ -35,7 +36,8 @@ export function showTotal(list: string, id: string, lines: readonly TotalLine[],
 function lineItem({ name, amount, row }: TotalLine, deck: Deck): HTMLElement {
   const button = Object.assign(document.createElement('button'), { type: 'button' })
   button.append(Object.assign(document.createElement('span'), { textContent: name }))
-  if (amount) button.append(Object.assign(document.createElement('b'), { textContent: `₹${amount}` }))
+  if (amount)
+    button.append(Object.assign(document.createElement('b'), { textContent: availableRupees({ avlBal: amount }) }))
   button.addEventListener('click', () => deck.show(row))
   const item = document.createElement('li')
   item.append(button)

@@ -13,7 +13,7 @@ import { showFieldError } from '#morvane'
 import { Picker, Questions, showAwaited } from '../../shared/controls/kit'
 import { askAccountType } from '../../shared/deposits/product-match'
 import { accountNote, noteOn, ownAccount, spendable } from '../../shared/accounts/own'
-import { availableAmount } from '../../shared/money/rupees'
+import { availableRupees } from '../../shared/money/rupees'
 import { askNomineeRecord, askRelations } from '../../shared/nominee/kit'
 import { settleBalance } from '../../shared/orders/debit'
 import { tell } from '../../shared/orders/kit'
@@ -146,7 +146,7 @@ export class SchemeForm {
   }
 
   #showBalance(account: AccountRecord | undefined): void {
-    const balance = account ? availableAmount(account) : ''
+    const balance = account ? availableRupees(account) : ''
     setShown('fgp_avlBal_main', balance !== '')
     setText('avlBalance', balance)
   }

@@ -1,6 +1,6 @@
-import { askList, readList, readText, reasonOf, say, setShown } from '#core'
+import { askList, readList, readText, reasonOf, renewBalances, say, setShown } from '#core'
 import { ask } from '#morvane'
-import { isRegular } from '../../shared/accounts/own'
+import { isRegular, ownAccount } from '../../shared/accounts/own'
 import { Picker, Questions } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
 import { type Demat, keepDemats, readDemats } from '../../shared/demat/kit'
@@ -87,7 +87,9 @@ export class ChoiceForm {
       account,
     }
     const fields = Object.entries(openers).flatMap(([pick, id]) => (picks[pick as keyof Choice] ? [] : id))
-    const text = account && !isRegular(account) ? 'POPMSG_ID_500' : fields.length > 0 && 'POPMSG_ID_347'
+    if (account) await renewBalances()
+    const isBarred = account && !isRegular(ownAccount(account.acctId) ?? account)
+    const text = isBarred ? 'POPMSG_ID_500' : fields.length > 0 && 'POPMSG_ID_347'
     if (text) await tellProblems([{ code: 'QPLD-ERROR-001', text, fields, missing: true }])
     return !text && (await this.funding.isCleared()) ? (picks as Choice) : undefined
   }

@@ -18,13 +18,14 @@ export const ownAccountsFirst = (): AccountRecord[] => soleFirst(payingAccounts(
 export const ownAccount = (number: string): AccountRecord | undefined =>
   payingAccounts().find(({ acctId }) => acctId === number)
 
-/**
- * What the account of that number has to spend. While nobody knows, that is without limit: no order is refused on a
- * guess. A balance below zero is an overdraft, and only the bank knows how far that goes.
- */
+/** What the account of that number holds. While nobody knows, that is without limit: nothing is refused on a guess. */
+export const heldIn = (number: string, balance: 'avlBal' | 'netBalance' = 'avlBal'): Paise =>
+  (areBalancesStale() ? undefined : readPaise(ownAccount(number)?.[balance])) ?? Infinity
+
+/** What it has to spend. A balance below zero is an overdraft, and only the bank knows how far that goes. */
 export function spendable(number: string): Paise {
-  const balance = areBalancesStale() ? undefined : readPaise(ownAccount(number)?.avlBal)
-  return balance !== undefined && balance >= 0 ? balance : Infinity
+  const balance = heldIn(number)
+  return balance >= 0 ? balance : Infinity
 }
 
 export const isRegular = ({ crntStsDesc }: AccountRecord): boolean => crntStsDesc === 'ACCOUNT OPEN REGULAR'
@@ -60,6 +61,6 @@ export const withNotes = <Account extends AccountRecord>(
   accounts: readonly Account[],
 ): (Account & { note: string })[] => accounts.map((account) => ({ ...account, note: noteOn(account) }))
 
-/** The title with what the account has to spend, for lists from which money is to leave or arrive. */
+/** The same with what the account has to spend, for lists from which money is to leave or arrive. */
 export const accountNote = (account: AccountRecord, balance = account.avlBal): string =>
-  joined(accountTitle(account), availableRupees({ avlBal: balance }))
+  joined(noteOn(account), availableRupees({ avlBal: balance }))

@@ -18,7 +18,6 @@ export const serviceTexts = {
     OTPTIME: { code: 'BA-COM-ERROR', wait: true },
     other: { code: 'BA-COM-ERROR', text: 'POPMSG_ID_214' },
   },
-  refusedCheck: restricted,
 } as const satisfies SignOffTexts
 
 /** The same for the lock on their screens. */

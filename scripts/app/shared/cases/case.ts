@@ -6,7 +6,6 @@ import {
   readText,
   readVerdict,
   type ReplyText,
-  restricted,
   type UnsignedCall,
   withHeader,
 } from '#core'
@@ -41,7 +40,6 @@ export function caseCall({ kind: [ctgry, sbCtgry, sbSbCtgry], subject: sbjct, ch
     reply: 'CreateMbSr_Res',
     paint: true,
     body: { createDigiCaseRequest: { ...withHeader({}), msgBdy } },
-    refusals: restricted,
   }
 }
 

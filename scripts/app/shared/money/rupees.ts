@@ -1,7 +1,7 @@
 import { formatPaise, type Paise, plainPaise, readPaise, readText, type ReplyText } from '#core'
 
-/** ₹2,500.00 */
-export const rupees = (amount: Paise): string => `₹${formatPaise(amount)}`
+/** ₹2,500.00, or − ₹2,500.00 where an account is overdrawn. */
+export const rupees = (amount: Paise): string => `${amount < 0 ? '−\u00a0' : ''}₹${formatPaise(Math.abs(amount))}`
 
 /** 2,500, with paise only where there are some. */
 export const shortAmount = (amount: Paise): string => formatPaise(amount).replace(/\.00$/, '')
@@ -22,11 +22,7 @@ interface Spendable {
   readonly avlBal?: string | number
 }
 /** What an account has to spend, or has left of it once `spent` is gone. Empty where nobody knows. */
-export function availableAmount({ avlBal }: Spendable, spent: Paise = 0): string {
+export function availableRupees({ avlBal }: Spendable, spent: Paise = 0): string {
   const balance = readPaise(avlBal)
-  return balance === undefined ? '' : formatPaise(balance - spent)
-}
-export function availableRupees(account: Spendable, spent?: Paise): string {
-  const amount = availableAmount(account, spent)
-  return amount && `₹${amount}`
+  return balance === undefined ? '' : rupees(balance - spent)
 }

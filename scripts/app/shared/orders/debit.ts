@@ -15,19 +15,21 @@ export async function debitAccounts(toOtherBank = false, quick = false): Promise
 }
 
 /**
- * Whether the account seems to lack the amount. Money may have come in since: the balances count as stale then, and are
+ * Where an account seems to hold too little, money may have come in since: the balances count as stale then, and are
  * fetched anew before anything is refused.
  */
-export function doubtsBalance(account: string, amount: Paise): boolean {
-  const isShort = amount > spendable(account)
+function doubts(isShort: boolean): boolean {
   if (isShort) morvane.app.setRefreshContext()
   return isShort
 }
+export const doubtsBalance = (account: string, amount: Paise): boolean => doubts(amount > spendable(account))
 
 /** The same, and fetches them; `paint` shows those that are new. */
-export async function settleBalance(account: string, amount: Paise, paint = (): void => {}): Promise<void> {
-  if (doubtsBalance(account, amount)) await renewBalances({ paint })
+export async function settleShortage(isShort: boolean, paint = (): void => {}): Promise<void> {
+  if (doubts(isShort)) await renewBalances({ paint })
 }
+export const settleBalance = (account: string, amount: Paise, paint?: () => void): Promise<void> =>
+  settleShortage(amount > spendable(account), paint)
 
 /** Why the customer may not pay from this account: it is not theirs, or they only hold a mandate over it. */
 export function mandateRefusal(account: string): Notice | undefined {

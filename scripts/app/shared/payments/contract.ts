@@ -37,8 +37,11 @@ export interface PaymentRules<Entry, Order extends Payment> extends Pick<
   OrderRules<Entry, Order>,
   'check' | 'freeze' | 'judge'
 > {
-  /** The field that holds its amount. Without one the account says that it cannot pay as much. */
-  readonly amountAt?: (order: Order) => string | undefined
+  /**
+   * Where no more may be ordered than the account holds, the field that says so. Usually the bank decides: it alone
+   * knows of an overdraft.
+   */
+  readonly coveredAt?: string
   readonly signOff: (order: Order) => Omit<SignOffRules, 'opened'>
   /** The list in which it shows up once it is booked. */
   readonly listedIn: 'UIUX_BankStatement' | 'UIUX_PaymentHistory' | 'UIUX_GSTReport'

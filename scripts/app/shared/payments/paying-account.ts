@@ -12,7 +12,7 @@ import { showFieldError } from '#morvane'
 import { spendable } from '../accounts/own'
 import { byId } from '../controls/parts'
 import { Picker } from '../controls/picker'
-import { availableAmount } from '../money/rupees'
+import { availableRupees } from '../money/rupees'
 import { amountAbove } from '../orders/amount'
 import { debitAccounts, doubtsBalance } from '../orders/debit'
 import { tellProblems } from '../orders/notice'
@@ -103,8 +103,8 @@ export class PayingAccount {
     return mayPay && line === this.#list.chosen ? line.account : undefined
   }
 
-  /** Whether it has as much to spend. If not, this field says so until another account pays, or else the account. */
-  async covers({ from, amount }: Pick<Payment, 'from' | 'amount'>, field = this.#opener): Promise<boolean> {
+  /** Whether it has as much to spend. If not, this field says so until another account pays. */
+  async covers({ from, amount }: Pick<Payment, 'from' | 'amount'>, field: string): Promise<boolean> {
     this.#forgetShort()
     if (doubtsBalance(from.foracid, amount)) await this.load()
     if (!this.#none.isConnected) return false
@@ -129,7 +129,7 @@ export class PayingAccount {
    */
   balanceAfter(from: DebitAccount, amount: number): string {
     const isKnown = !this.#areStale && from === this.chosen
-    return isKnown ? availableAmount(from, amount) : ''
+    return isKnown ? availableRupees(from, amount) : ''
   }
 
   #mayPay({ acctId }: Line, moment: 'choice' | 'check'): Promise<boolean> {

@@ -1,7 +1,9 @@
-import { formatPaise, onceBalanceIsIn, refreshBalance, say, usualFactor } from '#core'
+import { formatPaise, onceBalanceIsIn, refreshBalance, renewQuietly, say, setShown, usualFactor } from '#core'
 import { focusFirstRefused, guard } from '#morvane'
+import { heldIn } from '../accounts/own'
 import { writeLines } from '../controls/facts'
 import { byId } from '../controls/parts'
+import { rupees } from '../money/rupees'
 import type { Ending } from '../orders/contract'
 import { tell } from '../orders/notice'
 import { offerSignOff } from '../orders/offer'
@@ -36,13 +38,13 @@ export class PaymentFlow<Entry, Order extends Payment> {
     readonly rules: PaymentRules<Entry, Order>,
     readonly account: PayingAccount,
   ) {
-    const { check, freeze, judge, listedIn, places, signOff, titles, amountAt } = rules
+    const { check, freeze, judge, listedIn, places, signOff, titles, coveredAt } = rules
     this.#page = byId(places?.summary ?? 'summaryrow_main_div')
     this.#pending = new PendingOrder({
       check,
       freeze: async (entry) => {
         const order = await freeze(entry)
-        return order && (await account.covers(order, amountAt?.(order))) ? order : undefined
+        return order && (!coveredAt || (await account.covers(order, coveredAt))) ? order : undefined
       },
       judge,
       signOff: (order) => ({
@@ -85,6 +87,9 @@ export class PaymentFlow<Entry, Order extends Payment> {
       [ids.number]: order.to.number,
       ...this.rules.lines?.(order),
     })
+    const compare = (): void => setShown('aboveBalance', order.amount > heldIn(order.from.foracid))
+    compare()
+    void renewQuietly({ paint: compare })
     offerSignOff(this.rules.otpOnly ? 'otp' : usualFactor())
     this.#show('summary')
   }
@@ -122,7 +127,7 @@ export class PaymentFlow<Entry, Order extends Payment> {
       const writeBalance = (balance: string): void => writeLines({ [ids.balanceAfter]: balance })
       writeLines({ [ids.reference]: reference })
       writeBalance(this.account.balanceAfter(order.from, order.amount))
-      return onceBalanceIsIn(order.from.foracid, this.#page, writeBalance)
+      return onceBalanceIsIn(order.from.foracid, this.#page, (balance) => writeBalance(rupees(balance)))
     }
     if (ending.outcome === 'unknown' || ending.outcome === 'scheduled') return this.#conclude('unknown', ending.order)
     if (ending.outcome === 'refused' && this.rules.endsSession?.includes(ending.code ?? ''))

@@ -1,5 +1,5 @@
-import { type AccountRecord, passesMandateGate } from '#core'
-import { withNotes } from '../accounts/own'
+import { type AccountRecord, passesMandateGate, renewBalances } from '#core'
+import { ownAccount, withNotes } from '../accounts/own'
 import { Picker, Questions } from '../controls/kit'
 import type { AccountRules, Refusal } from './contract'
 
@@ -53,19 +53,21 @@ export class AccountChoice {
 
   /** Nothing comes back while the earlier choice stands, or when a later one has been made. */
   async take(row: Element): Promise<{ readonly refusal: Refusal | undefined } | undefined> {
-    const account = this.#picker.itemOf(row)
+    const line = this.#picker.itemOf(row)
     const { mandate, mandateToldIn, refusal } = this.rules
-    if (mandate && !(await this.#questions.ask(() => passesMandateGate(mandate, account.acctId, mandateToldIn))))
+    if (mandate && !(await this.#questions.ask(() => passesMandateGate(mandate, line.acctId, mandateToldIn))))
       return undefined
     this.#chosen = undefined
-    this.#picker.choose(account)
+    this.#picker.choose(line)
     const answer = await this.#questions.ask(async () => {
+      if (refusal) await renewBalances()
+      const account = ownAccount(line.acctId) ?? line
       const [earlier, own] = await Promise.all([this.earlier?.(account.acctId), refusal?.(account)])
       // The bank may refuse the account for the very request that is still open.
-      return { refusal: earlier ?? own }
+      return { account, refusal: earlier ?? own }
     })
     if (answer?.refusal) this.#picker.choose(undefined)
-    else if (answer) this.#chosen = account
+    else if (answer) this.#chosen = answer.account
     return answer
   }
 }

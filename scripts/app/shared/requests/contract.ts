@@ -114,8 +114,6 @@ export interface RequestRules<Entry, Order extends OfAccount> extends Ordered<En
 
   /** Nothing of the request rests on the customer's profile, so one that cannot be fetched does not hold it up. */
   readonly withoutProfile?: boolean
-  /** It goes by a balance or a state that an order may have changed: accounts left stale are fetched first. */
-  readonly freshAccounts?: boolean
   /** The screen's own gate, once the profile is in. */
   readonly gate?: () => string | undefined | Promise<string | undefined>
   readonly accounts?: AccountRules

@@ -139,12 +139,13 @@ export class RequestRoad<Entry, Order extends OfAccount> {
 
   /** All that the bank must say before anything can be judged. Where the line is down, one message says so. */
   async #learn(): Promise<boolean> {
-    const { withoutProfile, freshAccounts, accounts, pending } = this.rules
+    const { withoutProfile, accounts, pending } = this.rules
     // Another channel may have taken the same request meanwhile: that is told before the form is filled in, not after.
     if (pending?.at.load) gInterfaceCovidGetOrvixDetails = false
     const profile = withoutProfile ? Promise.resolve(true) : profileReady()
     const learnt = Promise.all([profile, accounts?.learn?.(profile) ?? true]).then((answers) => answers.every(Boolean))
-    if (freshAccounts || this.comesToLook) await renewBalances({ besides: learnt })
+    // Accounts are offered and refused by their state, which a branch may have changed.
+    if (accounts || this.comesToLook) await renewBalances({ besides: learnt })
     return learnt
   }
 

@@ -10,9 +10,9 @@ import {
   whileBusy,
 } from '#core'
 import { showFieldError } from '#morvane'
-import { holderName, joined, ownAccount } from '../accounts/own'
+import { holderName, joined, noteOf, ownAccount } from '../accounts/own'
 import { Picker } from '../controls/picker'
-import { availableAmount, availableRupees } from '../money/rupees'
+import { availableRupees } from '../money/rupees'
 import { debitAccounts, mandateRefusal } from '../orders/debit'
 import { tell, tellRefusal } from '../orders/notice'
 import { brokenResidence } from '../payees/checks'
@@ -29,8 +29,10 @@ export function titleOf(account: DebitAccount): string {
   const own = ownAccount(account.foracid)
   return own ? accountTitle(own) : kindOf(account)
 }
-/** The same with what it has to spend, below its number in a list. */
-export const debitNote = (account: DebitAccount): string => joined(titleOf(account), availableRupees(account))
+/** The same where money is to leave it: a blocked one says so. */
+const payerTitle = (account: DebitAccount): string => noteOf(account.foracid) || titleOf(account)
+/** With what it has to spend, below its number in a list. */
+export const debitNote = (account: DebitAccount): string => joined(payerTitle(account), availableRupees(account))
 
 interface Line {
   readonly AccNb: string
@@ -112,9 +114,9 @@ export class DebitSide {
     this.#offered = accounts
     morvane.data.scrdata.accounts = accounts.map((account) => ({
       acctId: account.foracid,
-      avlBal: availableAmount(account),
+      avlBal: availableRupees(account),
       clntSrchNm: holderName(account.foracid),
-      acctTp: titleOf(account),
+      acctTp: payerTitle(account),
     }))
     morvane.data.loadData('AccountList')
   }

@@ -12,7 +12,7 @@ import {
 import { closePanel, openPanel } from '#morvane'
 import { writeLines } from '../controls/facts'
 import { byId } from '../controls/parts'
-import { availableAmount } from '../money/rupees'
+import { availableRupees, rupees } from '../money/rupees'
 import { isHeldBack } from '../orders/notice'
 import type { CreditSide, Transfer, TransferRules } from './contract'
 import { favouritePanel, hasRoomForFavourite, saveFavourite } from './favourites'
@@ -76,8 +76,8 @@ export class Receipt<To extends CreditSide> {
       ...this.rules.receipt?.(transfer),
     })
     const writeBalance = (balance: string): void => writeLines({ Bal_Trxn: balance })
-    writeBalance(isBalanceKnown ? availableAmount(from, amount) : '')
-    onceBalanceIsIn(from.foracid, byId('successrow_main_div'), writeBalance)
+    writeBalance(isBalanceKnown ? availableRupees(from, amount) : '')
+    onceBalanceIsIn(from.foracid, byId('successrow_main_div'), (balance) => writeBalance(rupees(balance)))
     setShown('favouriteicon', isWithinProduct('UIUX_FavouriteTransaction'))
   }
 

@@ -1,6 +1,7 @@
 import { formatPaise, literal, messageText, onceBalanceIsIn, setShown } from '#core'
 import { paintList, writeLines } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
+import { rupees } from '../../shared/money/rupees'
 import { wordsOf } from '../../shared/orders/notice'
 import type { PayingAccount } from '../../shared/payments/kit'
 import { shownReason } from '../../shared/transfers/reply'
@@ -46,7 +47,7 @@ export function writeReceipt(order: GstOrder, results: readonly ChallanResult[],
   })
   // What the bank pays later is still in the account.
   if (!isInDoubt && done.every(({ state }) => state === 'paid'))
-    onceBalanceIsIn(order.from.foracid, byId('challansReceipt'), (balance) => writeLines({ Bal_Trxn: balance }))
+    onceBalanceIsIn(order.from.foracid, byId('challansReceipt'), (balance) => writeLines({ Bal_Trxn: rupees(balance) }))
   setShown('challansLeftOver', done.length > 0 && results.some(({ state }) => states[state].look === 'refusal'))
   for (const id of ['challansInDoubt', 'challansLookUp']) setShown(id, isInDoubt)
   setShown('shareChallans', results.some(canBeShared))

@@ -70,7 +70,7 @@ function shareConfirmation({ from, challans }: GstOrder, txnRefNo: string, reply
 /** One challan, typed by its CPIN. */
 export const singleRules: PaymentRules<SingleEntry, GstOrder> = {
   check: problemsIn,
-  amountAt: () => 'amount',
+  coveredAt: 'amount',
   freeze: (entry) => orderOf(entry, [entry]),
   lines: ({ amount, from, to, mode, remarks, challans }) => ({
     accbal_verify: formatPaise(amount),

@@ -1,7 +1,7 @@
 import { type DebitAccount, messageText, refuse, say, setShown, shownAmount, takeContent } from '#core'
 import { screenView } from '#morvane'
 import { searchFor } from '../../shared/controls/kit'
-import { availableAmount } from '../../shared/money/rupees'
+import { availableRupees } from '../../shared/money/rupees'
 import { type CreditSide, leaveWithoutAccounts, titleOf, TransferFlow } from '../../shared/transfers/kit'
 import type { ownTransferData } from '../../../../screens/transfers/own-data'
 import { ownRules } from './own-rules'
@@ -14,7 +14,7 @@ const longList = 8
 
 const rowOf = (account: DebitAccount): Record<string, string> => ({
   AccNum: account.foracid,
-  AvlBal: availableAmount(account),
+  AvlBal: availableRupees(account),
   AccType: account.acctTp,
   AccName: titleOf(account),
 })

@@ -1,10 +1,10 @@
-import { formatPaise, readPaise } from '../../page/formats/money'
+import { type Paise, readPaise } from '../../page/formats/money'
 import { payingAccounts } from './signed-in'
 
 interface Awaited {
   readonly account: string
   readonly place: HTMLElement
-  readonly show: (balance: string) => void
+  readonly show: (balance: Paise) => void
 }
 let awaited: Awaited | undefined
 
@@ -12,7 +12,7 @@ let awaited: Awaited | undefined
  * For a receipt. What is left after an order is reckoned from the balance before it, which knows nothing of what was
  * paid elsewhere meanwhile: once the bank has said what the account holds, that takes its `place`.
  */
-export function onceBalanceIsIn(account: string, place: HTMLElement, show: (balance: string) => void): void {
+export function onceBalanceIsIn(account: string, place: HTMLElement, show: (balance: Paise) => void): void {
   awaited = { account, place, show }
 }
 
@@ -22,5 +22,5 @@ export function balanceIsIn(account = awaited?.account): void {
   const { place, show } = awaited
   awaited = undefined
   const balance = readPaise(payingAccounts().find(({ acctId }) => acctId === account)?.avlBal)
-  if (place.isConnected && balance !== undefined) show(formatPaise(balance))
+  if (place.isConnected && balance !== undefined) show(balance)
 }
