@@ -65,7 +65,7 @@ export default page({
         id={chequeFields.amount}
         label={texts.amount}
         data-on-input={on((app, self, event) => app.ChequeAmtKeyup(self, event))}
-        data-on-change={on((app, self) => app.validateChequeAmount(self))}
+        data-on-change={on((app) => app.validateChequeAmount())}
       />
       <TextField
         id={chequeFields.payee}

@@ -62,6 +62,7 @@ export const form60 = (): Piece => (
           label={texts.acknowledgement}
           optional
           maxlength={15}
+          data-reads="code"
           inputmode="numeric"
           autocomplete="off"
           data-on-change={on((app) => app.panDoaValidation())}

@@ -64,6 +64,7 @@ function incomes(form: Form): Piece {
         <TextField
           {...named(form, 'tot_form_filled')}
           {...digits}
+          hint={same(' ')}
           autocomplete="off"
           maxlength={3}
           data-on-change={on((app, self) => (form.name === '15G' ? app.formcheck(self) : app.formcheck15H(self)))}
@@ -71,6 +72,7 @@ function incomes(form: Form): Piece {
         <TextField
           {...named(form, 'agg_income')}
           {...income}
+          hint={same(' ')}
           data-on-change={on((app, self) => app.amountEntered15GH(self))}
         />
       </div>

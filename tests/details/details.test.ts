@@ -81,9 +81,15 @@ test('a new e-mail address needs its OTP and the card’s PIN, and cannot be cha
   await read(page, /5|five/)
 })
 
-async function proveByAadhaar(page: Page): Promise<void> {
+async function proveByAadhaar(page: Page, wrongFirst = false): Promise<void> {
   await page.fill('#AadharID', '234567890124')
   await page.press('#AadharID', 'Enter')
+  if (wrongFirst) {
+    await page.fill('#AadharVirID', '654321')
+    await page.press('#AadharVirID', 'Enter')
+    await isRefused(page, /not the OTP/)
+    assert.equal(await page.inputValue('#AadharVirID'), '', 'typed anew, as every OTP')
+  }
   await page.fill('#AadharVirID', '123456')
   await page.press('#AadharVirID', 'Enter')
 }
@@ -94,7 +100,7 @@ test('a typed address follows the proof by Aadhaar, with the city of the pincode
   await page.click('#aadhaarSendRow button')
   await isRefused(page, /Aadhaar number is not valid/)
   assert.equal(await page.inputValue('#AadharID'), '2345-6789-0125')
-  await proveByAadhaar(page)
+  await proveByAadhaar(page, true)
   await page.click('#addressSource_option_1')
   await read(page, /permanent address/)
   await enter(page, { usrEntAdLn1: "#5 D'Souza & Sons" })

@@ -3,7 +3,7 @@ import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, changeAtBank, openApp, read, sandbox, sent, signIn } from '../app'
-import { faultOf, isRefused } from '../fields'
+import { enter, faultOf, isRefused } from '../fields'
 import { landed, openKeypad, press, signInOnWeb, solveCaptcha } from '../login/pages'
 import { answer, finger, switchFingerprintOn } from '../login/phone'
 import { answerLost } from '../orders'
@@ -190,10 +190,10 @@ test('by questions: a wrong answer stays to be mended, and a reset without an an
   await choose(page, 'Forgot MPIN?', 'With my security questions')
   await go(page)
   await page.getByLabel('What was the name of your first school?').fill('Greenwood')
-  await page.fill('#ans2', 'Udupi')
+  await enter(page, { ans2: 'St. Joseph’s ' })
   await go(page)
   await read(page, /could not confirm these answers/)
-  assert.equal(await page.inputValue('#ans1'), 'Greenwood')
+  assert.deepEqual([await page.inputValue('#ans1'), await page.inputValue('#ans2')], ['Greenwood', 'St. Joseph’s '])
   await page.fill('#ans2', 'Mysuru')
   await go(page)
   await confirmOtpRead(page)

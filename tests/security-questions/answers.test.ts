@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { atBank, message, openApp, read, sandbox, sent, signIn } from '../app'
-import { isRefused } from '../fields'
+import { enter, isRefused } from '../fields'
 import { answerLost } from '../orders'
 
 /** As far as the third question. */
@@ -28,7 +28,8 @@ test('three different questions are answered, and only the bank’s word says th
   await page.fill('#user_question_answer', '  ')
   await page.click('#submit')
   await isRefused(page, /Please enter your answer\./)
-  await page.fill('#user_question_answer', 'Udupi')
+  await enter(page, { user_question_answer: 'St. Joseph’s ' })
+  assert.equal(await page.inputValue('#user_question_answer'), 'St. Joseph’s', 'the bank compares letter by letter')
   await sandbox('next', { interface: 'SetUserSecretAnswerCustom', body: { SecurityQuesStatus: 'pending' } })
   await page.click('#submit')
   await read(page, /not confirmed/)

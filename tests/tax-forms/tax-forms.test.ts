@@ -23,7 +23,7 @@ async function fillIncomes(page: Page, stem: string): Promise<void> {
   await page.fill(`#${stem}_est_tot_income`, '100000')
   await page.fill(`#${stem}_tot_form_filled`, '0')
   await page.keyboard.press('Tab')
-  await read(page, /taken as 0/)
+  await page.getByText(/taken as 0/).waitFor()
 }
 
 /** The site's Form 15G for these rows of the deposits, filled but for the interest. */

@@ -70,13 +70,6 @@ export default feature({
       ka: 'ನೀವು ಏನನ್ನೂ ಬದಲಾಯಿಸಿಲ್ಲ.',
       ta: 'நீங்கள் எதையும் மாற்றவில்லை.',
     },
-    CNF_CHEQUEAMTLMT: {
-      type: 'C',
-      en: 'You need not submit details of cheques below ₹<#>. Leave this form?',
-      hi: '₹<#> से कम के चेक का विवरण देना ज़रूरी नहीं है। यह फ़ॉर्म छोड़ें?',
-      ka: '₹<#>ಕ್ಕಿಂತ ಕಡಿಮೆ ಮೊತ್ತದ ಚೆಕ್‌ಗಳ ವಿವರ ನೀಡಬೇಕಿಲ್ಲ. ಈ ಫಾರ್ಮ್‌ನಿಂದ ಹೊರಹೋಗಬೇಕೇ?',
-      ta: '₹<#>-க்குக் குறைவான காசோலைகளின் விவரங்களைத் தெரிவிக்கத் தேவையில்லை. இந்தப் படிவத்தை விட்டு வெளியேறவா?',
-    },
     ERR_CHEQUETOOSMALL: {
       type: 'E',
       en: 'You need not submit details of cheques below ₹<#>.',

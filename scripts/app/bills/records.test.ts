@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { judgeBill } from './paying/bill-order'
-import { categoriesIn, faultOf, instantBillers, registrableBillers, sortedBillers } from './billers'
+import { categoriesIn, faultOf, fittingValue, instantBillers, registrableBillers, sortedBillers } from './billers'
 import type { MasterRecord } from './contract'
 import { dueOf } from './paying/bill-order'
 import { billFor, readRegistration } from './registration/registrations'
@@ -60,6 +60,16 @@ test('what a registration takes goes by the label, the pattern and the biller', 
     ])
     assert.equal(faultOf(biller!.asks[3]!, value), fault, `${auth4CableName}: ${value}`)
   }
+})
+
+test('a number in groups, as bills print it, is taken as the biller wants it', () => {
+  const asked = { label: 'Consumer', message: '', isNeeded: true, isPlain: false, isNumber: false }
+  for (const [pattern, typed, taken] of [
+    ['^\\d{10}$', '4100 2003-01', '4100200301'],
+    ['^\\d{4} \\d{6}$', '4100 200301', '4100 200301'],
+    ['^\\d{10}$', '4100 2003', '4100 2003'],
+  ] as const)
+    assert.equal(fittingValue({ ...asked, pattern }, typed), taken)
 })
 
 test('nothing is due however the biller writes it, and an amount that cannot be read is no bill', () => {

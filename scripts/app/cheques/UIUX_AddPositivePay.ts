@@ -22,7 +22,7 @@ const app = screenOps(
     validateChequeNumber: (): void => checkPart('number'),
     validateChequeDate: (): void => checkPart('date'),
     ChequeAmtKeyup: filterAmount,
-    validateChequeAmount: (field: HTMLInputElement): void => void form.checkAmount(field),
+    validateChequeAmount: (): void => checkPart('amount'),
     validatePayeeName: (): void => checkPart('payee'),
     validatePayeePhoneNumber: (): void => checkPart('phone'),
     validatePurposeOfCheqIssuance: (): void => checkPart('purpose'),

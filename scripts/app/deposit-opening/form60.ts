@@ -1,5 +1,5 @@
 import { format, subYears } from 'date-fns'
-import { bankTime, completedYears, messageText, refuseEntry, say, setText, typedPaise } from '#core'
+import { bankTime, completedYears, refuseEntry, setText, typedPaise } from '#core'
 import { closePanel, openPanel, showFieldError } from '#morvane'
 import { inputOf, typedIn } from '../shared/controls/parts'
 import { Questions } from '../shared/controls/kit'
@@ -69,8 +69,7 @@ export class Form60 {
   }
 
   acknowledgementChanged(): void {
-    if (!this.#allowDate()) return mark(inputOf('panAck').value ? wrong('FORM60_DOA_LEN_MSG', 'panAck') : undefined)
-    if (!inputOf('dateOfApplication').value) void say('BA-COM-INFO', messageText('FORM60_DOA_MSG'))
+    if (!this.#allowDate() && typedIn('panAck')) mark(wrong('FORM60_DOA_LEN_MSG', 'panAck'))
   }
 
   incomeChanged(field: HTMLInputElement): void {
@@ -82,7 +81,7 @@ export class Form60 {
   }
 
   #allowDate(): boolean {
-    const isAllowed = inputOf('panAck').value.length === acknowledgementLength
+    const isAllowed = typedIn('panAck').length === acknowledgementLength
     inputOf('dateOfApplication').disabled = !isAllowed
     if (!isAllowed) inputOf('dateOfApplication').value = ''
     return isAllowed

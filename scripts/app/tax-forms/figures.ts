@@ -1,4 +1,4 @@
-import { refuse, refuseEntry, typedPaise } from '#core'
+import { messageText, refuseEntry, setText, typedPaise } from '#core'
 import { showFieldError } from '#morvane'
 import { byId, takeDigits } from '../shared/controls/parts'
 
@@ -25,9 +25,9 @@ export const formcheck = (field: HTMLInputElement): void =>
 function follow(id: string, isNone: boolean): void {
   const other = byId<HTMLInputElement>(id)
   other.disabled = isNone
+  setText(`${id}_hint`, isNone ? messageText('IPOPOPMSG_ID_31') : '')
   if (isNone) {
     other.value = '0'
     showFieldError(id, '')
-    void refuse('IPOPOPMSG_ID_31')
   } else if (typedPaise(other.value) === 0) other.value = ''
 }

@@ -1,7 +1,6 @@
 import { addDays } from 'date-fns'
 import {
   bankTime,
-  formatPaise,
   handOver,
   literal,
   readRecord,
@@ -9,17 +8,16 @@ import {
   refuse,
   type ReplyRecord,
   type ReplyText,
-  say,
   setShown,
   setText,
   whileBusy,
 } from '#core'
 import { ask } from '#morvane'
 import { typedIn } from '../../shared/controls/parts'
-import { readAmount, markProblems } from '../../shared/orders/kit'
+import { markProblems } from '../../shared/orders/kit'
 import { RequestRoad } from '../../shared/requests/kit'
 import { chequeFields } from '../places'
-import { type ChequePart, chequeParts, faultIn, type IssuedCheque, leastAmount } from './positive-pay-records'
+import { type ChequePart, chequeParts, faultIn, type IssuedCheque } from './positive-pay-records'
 import { positivePayRules, type Registration } from './positive-pay-rules'
 
 declare global {
@@ -55,12 +53,6 @@ export class PositivePayForm {
   async open(): Promise<void> {
     if (this.#before) paintEditScreen(this.#before)
     await this.road.open()
-  }
-
-  async checkAmount({ value }: HTMLInputElement): Promise<void> {
-    const isTooSmall = (readAmount(value) ?? Infinity) < leastAmount()
-    if (isTooSmall && (await say('CNF_CHEQUEAMTLMT', formatPaise(leastAmount())))) this.road.leave()
-    else checkPart('amount')
   }
 
   async submit(): Promise<void> {

@@ -10,7 +10,7 @@ export const chequeParts = Object.keys(chequeFields) as ChequePart[]
 const plainWords = /^[a-z\d ]*$/i
 
 /** A cheque below this amount need not be announced. */
-export const leastAmount = (): Paise => readPaise(gAppContext.positivePayMinLimit) ?? 0
+const leastAmount = (): Paise => readPaise(gAppContext.positivePayMinLimit) ?? 0
 
 /** What each part must be, and what is said of the first rule that it breaks. */
 const demands: Record<ChequePart, readonly (readonly [holds: (typed: string) => boolean, Notice])[]> = {

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { birthDateFault, daysAhead } from './dates'
 import { keepDigits, recordable, withoutZeros } from './typing'
-import { isMobileNumber, readMobile, readMobileOfAnyCountry, readTenDigits } from './mobile'
+import { isMobileNumber, readMobile, readMobileOfAnyCountry, readMobileWithoutCode, readTenDigits } from './mobile'
 import { holdsEmail, isEmail, isPlainNumber, passesVerhoeff, startsWithPan } from './values'
 
 test('each test of a value knows right from wrong', () => {
@@ -39,6 +39,12 @@ test('a mobile number is understood however it is written, and a wrong one is ne
       ['6591234567', '6591234567'],
       ['+971 50 123 4567', '971501234567'],
       ['00447911123456', '447911123456'],
+    ],
+    [
+      readMobileWithoutCode,
+      ['91234 56789', '919123456789'],
+      ['+91 98765 43210', '919876543210'],
+      ['00971 50 123 4567', '971501234567'],
     ],
     [readTenDigits, ['9198765432', '9198765432'], ['+91 98765 43210', '9876543210'], ['98765432', '98765432']],
   ]
