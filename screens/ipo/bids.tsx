@@ -32,6 +32,7 @@ const bid = (number: number, row: number): Piece => (
       lead={same('₹')}
       {...digits}
       inputmode="decimal"
+      data-reads="amount"
       data-on-change={on((app) => app.bidChanged(row))}
     />
     <CheckBox id={`bid${number}_checkbox`} label={texts.atCutOff} data-on-change={on((app) => app.bidChanged(row))} />

@@ -40,8 +40,9 @@ const bound = (id: string, label: Text, placeholder?: Text): Piece => (
     label={label}
     lead={same('₹')}
     placeholder={placeholder}
-    inputmode="numeric"
+    inputmode="decimal"
     autocomplete="off"
+    data-reads="amount"
     data-on-input={on((app, self) => app.amountTenureValidation(self))}
     data-on-focus={on((app, self) => app.onFocusUnformatNo(self))}
     data-on-blur={on((app, self) => app.formatNumbAmount(self))}

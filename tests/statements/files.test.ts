@@ -4,9 +4,9 @@ import { format, subMonths } from 'date-fns'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { address, atBank, changeAtBank, holdAnswer, isFree, read, sandbox, sent } from '../app'
-import { faultOf, isRefused } from '../fields'
+import { enter, faultOf, isRefused } from '../fields'
 import { pick, pickUnanswered, press } from '../steps'
-import { current, fill, joint, openStatement, own, saved, wire } from './statements'
+import { current, joint, openStatement, own, saved, wire } from './statements'
 
 const message = (msgBdy: object): object => ({ msgBdy, msgHdr: '…' })
 const asWire = (...bodies: object[]): string[] => bodies.map((body) => JSON.stringify(body))
@@ -60,7 +60,7 @@ test('a filtered spreadsheet leaves empty bounds open; a download that stops say
   await page.getByRole('tab', { name: 'Advanced search' }).click()
   await pick(page, 'accidthree_opener', current)
   await press(page, 'Last 3 months')
-  await fill(page, { miniAmntthree: '1000', maxAmntthree: '', id_narrativethree: 'rent' })
+  await enter(page, { miniAmntthree: '1000', maxAmntthree: '', id_narrativethree: 'rent' })
   await press(page, 'Spreadsheet')
   const file = await saved(page, () => read(page, /as a spreadsheet/))
   const holds = (text: string): boolean => file.content.includes(Buffer.from(text, 'utf16le'))
@@ -101,10 +101,10 @@ test('an iPhone saves the list that is on show, in the newer format, whatever th
   const page = await openStatement({ layout: 'phone', device: 'os=ios' })
   await press(page, 'View or download statement')
   await press(page, 'Last 1 month')
-  await fill(page, { id_minAmount: '15000' })
+  await enter(page, { id_minAmount: '15000' })
   await press(page, 'View statement')
   await press(page, 'Filter')
-  await fill(page, { id_minAmount: '1' })
+  await enter(page, { id_minAmount: '1' })
   await press(page, 'Close')
   await press(page, 'Spreadsheet')
   await read(page, /as a spreadsheet/)

@@ -17,13 +17,6 @@ export async function openStatement({ device = '', ...options }: AppOptions = {}
   return page
 }
 
-export async function fill(page: Page, fields: Readonly<Record<string, string>>): Promise<void> {
-  for (const [id, text] of Object.entries(fields)) {
-    await page.fill(`#${id}`, text)
-    await page.locator(`#${id}`).blur()
-  }
-}
-
 export const shown = (page: Page, field: string): Promise<string[]> =>
   page.locator(`[id^="${field}_"]:visible`).allInnerTexts()
 

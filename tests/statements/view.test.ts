@@ -3,10 +3,10 @@ import { test } from 'node:test'
 import { format } from 'date-fns'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, holdAnswer, isFree, pressBack, read, sandbox, sent, speakInOtherWords } from '../app'
-import { faultOf, isRefused } from '../fields'
+import { enter, faultOf, isRefused } from '../fields'
 import { seeOrder } from '../orders'
 import { pick, press } from '../steps'
-import { current, fill, joint, lastYear, openStatement, own, shown, wire } from './statements'
+import { current, joint, lastYear, openStatement, own, shown, wire } from './statements'
 
 await speakInOtherWords()
 
@@ -23,7 +23,7 @@ test('a period lists what the bank booked; an empty one and a failure are told a
   await page.click('#accidtwo_opener')
   assert.deepEqual(await page.locator('[id^="AccntDatatwo__acctId_"]').allTextContents(), [own, current, joint])
   await page.keyboard.press('Escape')
-  await fill(page, sinceLastYear('two'))
+  await enter(page, sinceLastYear('two'))
   await press(page, 'View statement')
   await page.locator('#account__description_0').waitFor()
   const msgBdy = { acctId: own, custId: number, frDt: `${lastYear}-01-01`, toDt: format(today, 'yyyy-MM-dd') }
@@ -52,7 +52,7 @@ test('a period lists what the bank booked; an empty one and a failure are told a
 
   await pick(page, 'accidtwo_opener', current)
   assert.equal(await page.isVisible('#BankStmntRowtwo_main_div'), false, "no account's entries stand under another")
-  await fill(page, { enddatetwo: `31-Jan-${lastYear}` })
+  await enter(page, { enddatetwo: `31-Jan-${lastYear}` })
   await press(page, 'View statement')
   await page.locator('.empty:visible', { hasText: 'no entries in this period' }).waitFor()
 })
@@ -109,14 +109,14 @@ test('dates and amounts that cannot be are refused before anything is sent', asy
     [{ enddatethree: `01-Jan-${lastYear}`, startdatethree: `31-Dec-${lastYear - 1}` }, /or later/],
     [{ startdatethree: `10-Mar-${lastYear}`, enddatethree: `09-Mar-${lastYear}` }, /cannot end before/],
     [{ maxAmntthree: '20000000' }, /below ₹2,00,00,000/],
-    [{ maxAmntthree: '1'.repeat(17) }, /at most 16 digits/],
+    [{ maxAmntthree: '1'.repeat(17) }, /too large/],
   ]
   for (const [fields, words] of cases) {
-    await fill(page, { startdatethree: '', enddatethree: '' })
-    await fill(page, fields)
+    await enter(page, { startdatethree: '', enddatethree: '' })
+    await enter(page, fields)
     assert.match(await faultOf(page, Object.keys(fields).at(-1)!), words)
     for (const [id, typed] of Object.entries(fields))
-      assert.equal(await page.inputValue(`#${id}`), typed, 'it stays, to be corrected')
+      assert.equal((await page.inputValue(`#${id}`)).replace(/,|\.00$/g, ''), typed, 'it stays, to be corrected')
   }
   await press(page, 'Search')
   await isRefused(page, /Choose a date/)
@@ -127,14 +127,14 @@ test('dates and amounts that cannot be are refused before anything is sent', asy
 test('a search shows its own rows under its own heading, and one of them is shared by mail', async () => {
   const page = await openStatement()
   await page.getByRole('tab', { name: 'Advanced search' }).click()
-  await fill(page, { ...sinceLastYear('three'), id_narrativethree: 'atm' })
+  await enter(page, { ...sinceLastYear('three'), id_narrativethree: 'atm' })
   const line = { description: 'ATM/NEFT OF THE EARLIER SEARCH', transactionAmount: '2000', creditDebitIndicator: 'DR' }
   const body = { getDigiAccountStatementResponse: { msgHdr: { rslt: 'OK' }, msgBdy: { account: line } } }
   const release = await holdAnswer(statement, { body })
   await Promise.all([page.waitForRequest('**/bank'), press(page, 'Search')])
   await page.evaluate(() => morvane.app.stopLoader())
   await pick(page, 'id_transType_opener', 'Debits only')
-  await fill(page, { miniAmntthree: '1000', maxAmntthree: '5000', id_narrativethree: 'neft' })
+  await enter(page, { miniAmntthree: '1000', maxAmntthree: '5000', id_narrativethree: 'neft' })
   await press(page, 'Search')
   await page.locator('#accountCA__description_0').waitFor()
   await release()
@@ -168,7 +168,7 @@ test('the phone searches the account on show, shares the tapped line, and goes b
   await assertAccessible(page)
 
   await press(page, 'View or download statement')
-  await fill(page, { ...sinceLastYear(''), id_maxAmount: '3000', id_minAmount: '20000' })
+  await enter(page, { ...sinceLastYear(''), id_maxAmount: '3000', id_minAmount: '20000' })
   assert.equal(await page.inputValue('#id_minAmount'), '3,000.00')
   await page.getByRole('slider').first().fill('1250')
   await assertAccessible(page)

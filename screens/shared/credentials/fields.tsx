@@ -23,7 +23,7 @@ export const RegisteredMobile = (place: Place): Piece => (
 )
 export const BirthDayField = (place: Place): Piece => <DateField birthday label={texts.born} {...place} />
 export const CardNumberField = (place: Place): Piece => (
-  <TextField label={texts.cardNumber} {...digits} maxlength={19} {...place} />
+  <TextField label={texts.cardNumber} {...digits} maxlength={19} data-reads="code" {...place} />
 )
 export const CardPinField = (place: Place): Piece => <TextField label={texts.cardPin} {...secretDigits} {...place} />
 

@@ -16,7 +16,6 @@ import { backKey } from '../shared/controls/kit'
 import type { FileType } from '../shared/statements/file-type'
 import { offeredAccounts } from './accounts'
 import { Downloads } from './downloads'
-import { takeAmount } from './filter-fields'
 import { PhoneStatement } from './phone'
 import { forgetWayBack, takeSearch } from './search'
 import { letter, mail } from './share'
@@ -65,7 +64,7 @@ const app = screenOps(
     clickAccListthree: (row: Element): void => web().takeAccount('three', row),
     populattxnlist: (): void => screen.filter.openTypes(),
     clickTXnTypeList: (row: Element): void => screen.filter.takeType(row),
-    amountTenureValidation: takeAmount,
+    amountTenureValidation: (field: HTMLInputElement): void => morvane.app.AmountValidation(field),
     formatNumbAmount: (field: HTMLInputElement): void => screen.filter.amountFinished(field),
 
     satPeriodicminiStatement: (): void => web().view('two'),

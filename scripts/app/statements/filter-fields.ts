@@ -1,7 +1,7 @@
-import { formatPaise, literal, messageText, readPaise, refuseEntry, typedPaise } from '#core'
-import { focusFirstRefused, showFieldError, startRangeSlider } from '#morvane'
+import { formatPaise, literal, readPaise, refuseEntry, typedPaise } from '#core'
+import { focusFirstRefused, startRangeSlider } from '#morvane'
 import { Picker } from '../shared/controls/kit'
-import { inputOf, takeOnly } from '../shared/controls/parts'
+import { inputOf } from '../shared/controls/parts'
 import type { Filter } from './search'
 
 /** `txnType` is the code of a literal, or the text itself. */
@@ -17,12 +17,6 @@ const mostDigits = 16
 const shown = (rupees: number): string => formatPaise(Math.round(rupees * 100))
 
 const shownBound = (rupees: number): string => (rupees === Infinity ? literal('LIT_NO_LIMIT') : `₹${shown(rupees)}`)
-
-/** An amount, while it is typed. */
-export function takeAmount(field: HTMLInputElement): void {
-  takeOnly(field, '0-9.')
-  if (field.value.length > mostDigits) showFieldError(field.id, messageText('POPMSG_ID_309'))
-}
 
 /** Why an amount cannot be searched for. An empty field and zero are no bounds. */
 function faultIn({ value }: HTMLInputElement): string | undefined {

@@ -1,6 +1,6 @@
 import { setShown, setText } from '#core'
 import { showFieldError } from '#morvane'
-import { inputOf, takeOnly } from '../../shared/controls/parts'
+import { inputOf, takeDigits } from '../../shared/controls/parts'
 import { rupees, typedAmount } from '../../shared/money/rupees'
 import { markProblems } from '../../shared/orders/kit'
 import { type BidEntry, bidOf, type BidRules, fieldOf, heldBid, type Limit, rowProblem } from './bids'
@@ -35,7 +35,8 @@ export class BidRows {
   }
 
   typed(field: HTMLInputElement): void {
-    takeOnly(field, field.id.endsWith('price') ? '0-9.' : '0-9')
+    if (field.id.endsWith('price')) morvane.app.AmountValidation(field)
+    else takeDigits(field)
     this.#paint()
   }
 

@@ -1,4 +1,4 @@
-import { judgeEntries, saysItself, showFieldError, type Typed } from '#morvane'
+import { judgeEntries, saysItself, showFieldError, tellFault, type Typed } from '#morvane'
 import { messageText, refuse } from '../messages/kit'
 import { entryIn, isSecret } from './entries'
 
@@ -17,8 +17,11 @@ export const listenToRefusals = (): void =>
  */
 export async function refuseEntry(field: Typed, text: string): Promise<void> {
   const fault = messageText(text)
-  if (!isSecret(field)) refused.set(field, { entry: entryIn(field), fault })
-  showFieldError(field.id, fault)
+  if (isSecret(field)) showFieldError(field.id, fault)
+  else {
+    refused.set(field, { entry: entryIn(field), fault })
+    tellFault(field)
+  }
   if (!saysItself(field.id)) await refuse(text)
 }
 
