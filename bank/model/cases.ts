@@ -29,6 +29,8 @@ export interface Asked {
   readonly subject: string
   readonly account?: string | undefined
   readonly description: string
+  /** Nobody has to work on it any more. */
+  readonly isDone?: boolean
 }
 type Entry = Readonly<Record<string, string>>
 
@@ -71,7 +73,7 @@ export const refusedCase = (reason: string | Coded): object => ({
 /** Opens a case unless the bank has a reason against it. Answers what stands in every reply that carries one. */
 export function fileCase(asked: Asked, context: Context): object {
   const { customer } = context
-  const { codes, subject, account = '', description } = asked
+  const { codes, subject, account = '', description, isDone } = asked
   const { oneFor, refusal } = [...kinds.values()].find((kind) => kind.codes === codes) ?? {}
   const isSame = (other: Case): boolean => oneFor === 'customer' || other.details.associatedAccount === account
   if (oneFor && casesOf(customer, codes).filter(isOpen).some(isSame))
@@ -85,7 +87,7 @@ export function fileCase(asked: Asked, context: Context): object {
     id,
     kind: subject,
     opened: new Date(),
-    status: 'Open',
+    status: isDone ? 'Closed' : 'Open',
     details: {
       srCategory: subject,
       srCategoryID,

@@ -1,4 +1,7 @@
-/** A name that customers search for, its screen, and the call that opens it on the phone where that is another. */
+/**
+ * A name that customers search for, its screen, and the call that opens it on the phone where that is another. Every
+ * word that they use for it stands in the name: it is found by no other.
+ */
 export type Searched = readonly [name: string, screen: string, phone?: string]
 
 export const searched: readonly Searched[] = [
@@ -51,6 +54,11 @@ export const searched: readonly Searched[] = [
   ['Submit Form 15G/15H', 'UIUX_Form15G15H'],
   ['Submitted Forms 15G/15H', 'UIUX_ViewSubmittedForm15G15H'],
   ['Debit cards', 'UIUX_DebitCardMain'],
+  ['Block a lost or stolen debit card (ATM card)', 'UIUX_CardHotlist'],
+  ['Debit card limits: ATM, shops, online, abroad', 'UIUX_CardLimit'],
+  ['New or forgotten debit card PIN', 'UIUX_InstantPin'],
+  ['Change the debit card PIN', 'UIUX_ModifyPin'],
+  ['Upgrade a debit card', 'UIUX_CardUpgrade'],
   ['Cash without a card', 'UIUX_CardlessWithdrawal'],
   ['Service requests', 'UIUX_ServiceRequestMenu'],
   ['Block an account', 'UIUX_BlockAccount'],

@@ -13,6 +13,12 @@ const locked: MessageSource = {
 /** What customers are told by the services for their debit cards. */
 export default feature({
   literals: {
+    // The search finds them in the customer's language by these.
+    LIT_UIUX_CardHotlist: menu.hotlist,
+    LIT_UIUX_CardLimit: menu.limits,
+    LIT_UIUX_InstantPin: menu.setPin,
+    LIT_UIUX_ModifyPin: menu.changePin,
+    LIT_UIUX_CardUpgrade: menu.upgrade,
     LIT_E_MANDATE: menu.mandates,
     LIT_CARD_ALLOWED: usage.allowed,
     LIT_CARD_SHUT_ABROAD: {

@@ -14,7 +14,7 @@ const on = calls<ClosureOps>()
 
 const own = {
   reason: {
-    en: 'Reason for Account Closure',
+    en: 'Why do you want to close it?',
     hi: 'खाता बंद करने का कारण',
     ka: 'ಖಾತೆ ಮುಚ್ಚಲು ಕಾರಣ',
     ta: 'கணக்கை மூடுவதற்கான காரணம்',

@@ -1,5 +1,5 @@
 export const texts = {
-  idProof: { en: 'ID Proof', hi: 'पहचान का प्रमाण', ka: 'ಗುರುತಿನ ಪುರಾವೆ', ta: 'அடையாளச் சான்று' },
+  idProof: { en: 'Proof of identity', hi: 'पहचान का प्रमाण', ka: 'ಗುರುತಿನ ಪುರಾವೆ', ta: 'அடையாளச் சான்று' },
   addressProof: { en: 'Proof of address', hi: 'पते का प्रमाण', ka: 'ವಿಳಾಸದ ಪುರಾವೆ', ta: 'முகவரிச் சான்று' },
   certificate: {
     en: 'Certificate of the change',
@@ -53,7 +53,7 @@ export const texts = {
     ka: 'ಕೆಲವು ಪದಗಳು, ಇಂಗ್ಲಿಷ್ ಅಕ್ಷರಗಳಲ್ಲಿ.',
     ta: 'சில சொற்கள், ஆங்கில எழுத்துகளில்.',
   },
-  draft: { en: 'Demand Draft', hi: 'डिमांड ड्राफ़्ट', ka: 'ಡಿಮ್ಯಾಂಡ್ ಡ್ರಾಫ್ಟ್', ta: 'வரைவோலை' },
+  draft: { en: 'As a demand draft', hi: 'डिमांड ड्राफ़्ट से', ka: 'ಡಿಮ್ಯಾಂಡ್ ಡ್ರಾಫ್ಟ್ ಮೂಲಕ', ta: 'வரைவோலையாக' },
   payout: { en: 'The balance goes to', hi: 'शेष राशि यहाँ जाएगी', ka: 'ಬ್ಯಾಲೆನ್ಸ್ ಇಲ್ಲಿಗೆ ಹೋಗುತ್ತದೆ', ta: 'இருப்பு செல்லும் இடம்' },
   line1: { en: 'Address Line 1', hi: 'पता पंक्ति 1', ka: 'ವಿಳಾಸ ಸಾಲು 1', ta: 'முகவரி வரி 1' },
   line2: { en: 'Address Line 2', hi: 'पता पंक्ति 2', ka: 'ವಿಳಾಸ ಸಾಲು 2', ta: 'முகவரி வரி 2' },

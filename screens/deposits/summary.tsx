@@ -1,19 +1,8 @@
 import { type Call, calls, isPhone, type Piece, screenData, type Text, textFields } from '#page'
 import type { TermSummaryOps } from '../../scripts/app/deposits/UIUX_DepositSummary'
 import type { RecurringSummaryOps } from '../../scripts/app/deposits/UIUX_RDepositSummary'
-import {
-  Button,
-  Card,
-  describedBy,
-  ErrorReport,
-  Field,
-  PageBody,
-  RecordTable,
-  Step,
-  Summary,
-  TitleBar,
-} from '../fragments'
-import { Awaited, Period } from '../shared/controls'
+import { Button, Card, ErrorReport, PageBody, RecordTable, Step, Summary, TitleBar } from '../fragments'
+import { Awaited, Period, Picker } from '../shared/controls'
 import { texts } from './texts'
 
 const on = calls<Pick<TermSummaryOps, keyof TermSummaryOps & keyof RecurringSummaryOps>>()
@@ -38,6 +27,7 @@ export const summaryData = screenData({
         'tdswaiver',
       ),
     },
+    depositChoice: { list: true, fields: textFields('number', 'note') },
     list_scheduler_data: {
       list: true,
       interface: 'DepositSchedulerlist',
@@ -45,6 +35,7 @@ export const summaryData = screenData({
     },
   },
   containers: {
+    depositChoices: { type: 'LIST', nodes: ['depositChoice'], paginationstyle: 'NONE' },
     depositSumm_list: { type: 'LIST', nodes: ['summarydata'], paginationstyle: 'NONE' },
     scheduler_list: { type: 'LIST', nodes: ['list_scheduler_data'], paginationstyle: 'NONE' },
   },
@@ -147,17 +138,19 @@ const phone = ({ retry, withStatus, queue }: SummaryProps): Piece => (
   <Awaited id="depositList" icon="deposit" empty={texts.none} retry={retry}>
     <div class="step">
       <Card id="mb_dep_select_wrap_main_div">
-        <Field id="mb_dep_select" label={texts.deposit} hint={texts.chooseOne}>
-          <div class="control">
-            <select
-              id="mb_dep_select"
-              {...describedBy({ id: 'mb_dep_select', hint: texts.chooseOne })}
-              data-on-change={on((app, self) => app.deposit_select_change(self))}
-            >
-              <option value="all">{texts.all}</option>
-            </select>
-          </div>
-        </Field>
+        <Picker
+          id="mb_dep_select"
+          label={texts.deposit}
+          hint={texts.chooseOne}
+          missing={texts.chooseOne}
+          container="depositChoices"
+          text="depositChoice__number"
+          note="depositChoice__note"
+          keepsNote
+          short
+          open={on((app) => app.openDepositList())}
+          choose={on((app, self) => app.deposit_select_change(self))}
+        />
       </Card>
       <Card id="deposit_details_main_div" hidden>
         <Summary

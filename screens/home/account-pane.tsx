@@ -38,12 +38,12 @@ export const accountPane = (family: FamilyName): Piece => {
         {accountCard(family)}
       </CardDeck>
       {!isPhone() && (
-        <ul id={manageBar} class="ways dispnone">
+        <ul id={manageBar} class="ways all-accounts dispnone">
           <li>
             <Button
               label={texts.manage}
-              look="secondary"
-              icon="account"
+              look="quiet"
+              small
               data-opens="UIUX_AccountDashboard"
               data-on-click={on((app) => app.openAccounts())}
             />
@@ -55,13 +55,14 @@ export const accountPane = (family: FamilyName): Piece => {
           <button
             type="button"
             id={transactions.button}
-            class="button secondary"
+            class={isPhone() ? 'button secondary' : 'latest'}
             aria-expanded={false}
             aria-controls={transactions.panel}
             data-on-click={recent}
           >
-            {icon('statement', 'small')}
+            {isPhone() && icon('statement', 'small')}
             <span>{texts.recent}</span>
+            {!isPhone() && [<span id={transactions.whose} class="row-note" />, icon('down', 'small')]}
           </button>
         </li>
       </ul>
@@ -123,11 +124,12 @@ const accountCard = (family: FamilyName): Piece => {
 }
 
 const transactionPanel = (family: FamilyName): Piece => {
-  const { node, list, panel, more, less, waiting } = families[family].transactions
+  const { node, list, panel, more, less, waiting, none } = families[family].transactions
   const { more: showMore, less: showLess } = wording[family]
   const content = (
     <section id={panel} class="card transactions dispnone" aria-label={texts.recent}>
       <Waiting id={waiting} lines={5} />
+      <p id={none} class="lede" />
       <TransactionList container={list} node={node} />
       <Button id={more} look="quiet" class="dispnone" label={texts.more} data-on-click={showMore} />
       <Button id={less} look="quiet" class="dispnone" label={texts.less} data-on-click={showLess} />

@@ -1,16 +1,28 @@
 import { calls, type Piece } from '#page'
 import { widgets, type WidgetName } from '../../scripts/app/home/places'
 import type { HomeOps } from '../../scripts/app/home/UIUX_DashboardHome'
-import { Button, Card, CardDeck, DebitCardFace, EmptyState } from '../fragments'
+import { Card, CardDeck, DebitCardFace, Row } from '../fragments'
 import { texts } from './texts'
 
 const on = calls<HomeOps>()
 
-/** The debit cards of the account in view, or why there are none. */
+/** The debit cards of the account in view: a line until they are asked for, or where there are none. */
 export const cardWidget = (name: WidgetName): Piece => {
   const { node, list, row, lock, numberButton, limitButton, noCard, noCardText, fetch } = widgets[name]
   return (
-    <Card id={row} title={texts.debitCards} class="card-widget">
+    <Card id={row} class="card-widget">
+      <Row
+        id={fetch}
+        icon="card"
+        leads
+        class="dispnone"
+        title={texts.showCards}
+        note={texts.fetchCards}
+        data-on-click={on((app) => app.cardlist())}
+      />
+      <div class="card-head">
+        <h2>{texts.debitCards}</h2>
+      </div>
       <CardDeck container={list} label={texts.debitCards}>
         <DebitCardFace
           node={node}
@@ -22,16 +34,7 @@ export const cardWidget = (name: WidgetName): Piece => {
           lockMoved={on((app, self, event) => app.toggleOnAccounts(self, event, `fgp_${list}_row_`))}
         />
       </CardDeck>
-      <EmptyState id={noCard} hidden icon="card" title={texts.noCard}>
-        <span id={noCardText} />
-      </EmptyState>
-      <EmptyState
-        id={fetch}
-        hidden
-        icon="card"
-        title={texts.fetchCards}
-        action={<Button label={texts.showCards} look="secondary" data-on-click={on((app) => app.cardlist())} />}
-      />
+      <Row id={noCard} icon="card" class="dispnone" title={texts.noCard} note={<span id={noCardText} />} />
     </Card>
   )
 }

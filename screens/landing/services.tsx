@@ -50,6 +50,11 @@ const groups: readonly Group[] = [
       main('Loan', names.loans, 'LoanAcShowHide'),
       main(3, names.statement),
       main(6, names.tdsEnquiry),
+      {
+        label: texts.debitCards,
+        opens: 'UIUX_DebitCardMain',
+        call: core((app) => app.customScreenLaunch('', 'Front', 'UIUX_DebitCardMain')),
+      },
     ],
   },
   {

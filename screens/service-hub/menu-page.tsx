@@ -3,6 +3,7 @@ import type { ListedEntry } from '../../scripts/app/shared/service-menu/entries'
 import { Card, PageBody, Row, Rows, TitleBar } from '../fragments'
 import { PhoneFrame } from '../shared/menus/phone-frame'
 import { serviceNames } from '../shared/menus/service-names'
+import { serviceIcons } from './icons'
 
 interface MenuPage {
   readonly screen: ScreenId
@@ -27,6 +28,7 @@ export const menuPage = ({ screen, title, layouts, entries, choose, back }: Menu
             {entries.map((entry) => (
               <Row
                 id={entry.literal}
+                icon={serviceIcons[entry.name]}
                 title={serviceNames[entry.name]}
                 leads
                 data-opens={entry.screen}

@@ -5,6 +5,7 @@ import { serviceGroups } from '../../scripts/app/shared/service-menu/entries'
 import { Card, type IconName, Row } from '../fragments'
 import { serviceNames } from '../shared/menus/service-names'
 import { texts as menus } from '../shared/menus/texts'
+import { serviceIcons } from './icons'
 import { hub } from './texts'
 
 const on = calls<ServiceHubOps>()
@@ -13,16 +14,18 @@ const { cheque, own, doorstep, taxForms, microfinance, direct } = serviceGroups
 interface Line {
   readonly id: string
   readonly title: Text
+  /** What is behind a name that does not say it. */
+  readonly note?: Text
   readonly icon: IconName
   readonly opens?: ScreenId
   readonly titleId?: string
   /** Also for customers of microfinance alone. */
   readonly forEverybody?: boolean
 }
-const request = ({ literal, name, screen }: (typeof direct.entries)[number], icon: IconName): Line => ({
+const request = ({ literal, name, screen }: (typeof direct.entries)[number]): Line => ({
   id: literal,
   title: serviceNames[name],
-  icon,
+  icon: serviceIcons[name],
   opens: screen,
 })
 const [status, tracking, nominee, cardless] = direct.entries
@@ -37,17 +40,14 @@ const forMicrofinance: Line = {
 const requests: readonly Line[] = [
   { id: 'LIT_DEBITCARD', title: menus.debitCards, icon: 'card' },
   { id: 'LIT_CHEQUE', title: hub.cheques, icon: 'cheque', opens: cheque.phoneMenu },
-  { id: 'LIT_DIY', title: hub.own, icon: 'edit', opens: own.phoneMenu },
-  { id: 'LIT_ASSISTEDSERVICES', title: menus.videoBanking, icon: 'camera' },
+  { id: 'LIT_DIY', title: hub.own, note: hub.ownNote, icon: 'edit', opens: own.phoneMenu },
+  { id: 'LIT_ASSISTEDSERVICES', title: menus.videoBanking, note: hub.assistedNote, icon: 'camera' },
   { id: 'LIT_DOORSTEP', title: hub.doorstep, icon: 'home', opens: doorstep.phoneMenu },
   { id: 'LIT_FORM15G/H', title: hub.taxForms, icon: 'statement', opens: taxForms.phoneMenu, titleId: 'form15ghmenu' },
-  request(nominee, 'person'),
-  request(cardless, 'payments'),
+  request(nominee),
+  request(cardless),
 ]
-const following: readonly Line[] = [
-  { ...request(status, 'pending'), forEverybody: true },
-  request(tracking, 'location'),
-]
+const following: readonly Line[] = [{ ...request(status), forEverybody: true }, request(tracking)]
 const loans = (Object.keys(loanPages) as LoanPage[]).map((loan): Line => ({
   id: loanPages[loan].literal,
   title: hub[loan],
@@ -58,12 +58,13 @@ const Lines = ({ title, note, lines }: { title: Text; note?: Text; lines: readon
   <Card title={title}>
     {note && <p class="lede">{note}</p>}
     <ul class="rows">
-      {lines.map(({ id, title: words, icon, opens, titleId, forEverybody }) => (
+      {lines.map(({ id, title: words, note: behind, icon, opens, titleId, forEverybody }) => (
         <li class={forEverybody ? undefined : 'with-account'}>
           <Row
             id={id}
             icon={icon}
             title={<span id={titleId}>{words}</span>}
+            note={behind}
             leads
             data-opens={opens}
             data-on-click={on((app, self) => app.TMRowClickedd(self))}

@@ -1,6 +1,18 @@
 export const hub = {
   cheques: { en: 'Cheques', hi: 'चेक', ka: 'ಚೆಕ್‌ಗಳು', ta: 'காசோலைகள்' },
   own: { en: 'Self-service', hi: 'स्वयं-सेवा', ka: 'ಸ್ವಯಂ ಸೇವೆ', ta: 'சுயசேவை' },
+  ownNote: {
+    en: 'Address, e-mail, PAN, certificates, a block on an account',
+    hi: 'पता, ई-मेल, PAN, प्रमाणपत्र, खाता ब्लॉक करना',
+    ka: 'ವಿಳಾಸ, ಇ-ಮೇಲ್, PAN, ಪ್ರಮಾಣಪತ್ರಗಳು, ಖಾತೆ ನಿರ್ಬಂಧ',
+    ta: 'முகவரி, மின்னஞ்சல், PAN, சான்றிதழ்கள், கணக்கு முடக்கம்',
+  },
+  assistedNote: {
+    en: 'Mobile number, name, signature, closing an account',
+    hi: 'मोबाइल नंबर, नाम, हस्ताक्षर, खाता बंद करना',
+    ka: 'ಮೊಬೈಲ್ ಸಂಖ್ಯೆ, ಹೆಸರು, ಸಹಿ, ಖಾತೆ ಮುಚ್ಚುವುದು',
+    ta: 'மொபைல் எண், பெயர், கையொப்பம், கணக்கை மூடுதல்',
+  },
   doorstep: { en: 'Doorstep banking', hi: 'डोरस्टेप बैंकिंग', ka: 'ಮನೆಬಾಗಿಲ ಬ್ಯಾಂಕಿಂಗ್', ta: 'வீட்டுவாசல் வங்கிச் சேவை' },
   taxForms: { en: 'Form 15G/15H', hi: 'फ़ॉर्म 15G/15H', ka: 'ಫಾರ್ಮ್ 15G/15H', ta: 'படிவம் 15G/15H' },
   eTax: { en: 'Income tax', hi: 'आयकर', ka: 'ಆದಾಯ ತೆರಿಗೆ', ta: 'வருமான வரி' },

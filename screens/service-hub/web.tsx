@@ -49,20 +49,26 @@ const groups: readonly MenuGroup[] = [
     on((app) => app.chequeClick()),
     (app, at) => app.clickChequeBookMenu(at),
   ),
-  group(
-    own,
-    hub.own,
-    'edit',
-    on((app) => app.DIYClick()),
-    (app, at) => app.clickDIYMenu(at),
-  ),
-  group(
-    assisted,
-    menus.videoBanking,
-    'camera',
-    on((app) => app.assistServiceClick()),
-    (app, at) => app.clickAssistServiceMenu(at),
-  ),
+  {
+    ...group(
+      own,
+      hub.own,
+      'edit',
+      on((app) => app.DIYClick()),
+      (app, at) => app.clickDIYMenu(at),
+    ),
+    note: hub.ownNote,
+  },
+  {
+    ...group(
+      assisted,
+      menus.videoBanking,
+      'camera',
+      on((app) => app.assistServiceClick()),
+      (app, at) => app.clickAssistServiceMenu(at),
+    ),
+    note: hub.assistedNote,
+  },
   group(
     doorstep,
     hub.doorstep,

@@ -81,7 +81,7 @@ const schedule = (): Piece => (
       <Frequency id="paymentmode" />
       <DateField id={newFields.start} label={texts.start} data-on-change={on((app) => app.satdateCheck())} />
       <DateField id={newFields.end} label={texts.end} data-on-change={on((app) => app.apsrdateCheck())} />
-      <Priority id={newFields.priority} data-on-input={on((app, self) => app.preventAlpha(self))} />
+      <Priority id={newFields.priority} value="1" data-on-input={on((app, self) => app.preventAlpha(self))} />
       <Terms
         id={newFields.terms}
         panel="termsandconditions"

@@ -10,11 +10,11 @@ import { texts } from './texts'
 const on = calls<ViewSIOps>()
 
 const cell = (field: string): Piece => <span id={`enquiretStdInstrRes__${field}_0`} class="figures" />
-const named = (name: Text, field: string): Piece => (
+const named = (name: Text, value: Piece): Piece => (
   <span>
     {name}
     {same(': ')}
-    {cell(field)}
+    {value}
   </span>
 )
 
@@ -40,13 +40,15 @@ export default page({
                   <Row
                     icon={isPhone() ? undefined : 'refresh'}
                     leads
-                    title={cell('counterpartyIban')}
+                    title={<span id="payee__name_0" />}
                     note={
                       <span class="instruction-terms">
-                        {named(texts.start, 'startDate')}
-                        {named(texts.end, 'endDate')}
-                        {named(texts.priority, 'priority')}
-                        {named(texts.number, 'id')}
+                        {cell('counterpartyIban')}
+                        {named(texts.next, <span id="schedule__next_0" class="figures" />)}
+                        {named(texts.end, cell('endDate'))}
+                        {['startDate', 'priority', 'id'].map((field) => (
+                          <span hidden>{cell(field)}</span>
+                        ))}
                       </span>
                     }
                     amount={[cell('instructedCurrency'), cell('instructedAmount')]}
@@ -61,12 +63,14 @@ export default page({
                 icon="refresh"
                 title={texts.none}
                 action={
-                  <div id="otherTypeListed" class="dispnone">
-                    <p>{texts.otherType}</p>
+                  <div id="listedElsewhere" class="dispnone">
+                    <p>
+                      {texts.elsewhere} <strong id="elsewhere" />
+                    </p>
                     <Button
-                      label={texts.showOtherType}
+                      label={texts.showElsewhere}
                       look="secondary"
-                      data-on-click={on((app) => app.showOtherType())}
+                      data-on-click={on((app) => app.showInstructionsElsewhere())}
                     />
                   </div>
                 }

@@ -71,7 +71,7 @@ export const Frequency = (ids: { id: string; labelId?: string }): Piece => (
   />
 )
 
-export const Priority = (props: Events & { id: string; labelId?: string }): Piece => (
+export const Priority = (props: Events & { id: string; labelId?: string; value?: string }): Piece => (
   <TextField
     {...props}
     label={texts.priority}

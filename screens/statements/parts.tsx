@@ -104,7 +104,7 @@ export const SearchHeading = (): Piece => (
     <dl>
       {fact(texts.account, <span id="id_accountNum" />)}
       {fact(texts.type, <span id="id_transaTypeAccNum" />)}
-      {fact(texts.amount, span('id_minAmntAccNum', 'id_maxAmntAccNum'))}
+      {fact(texts.amount, [<span id="id_minAmntAccNum" />, <span id="id_maxAmntAccNum" />])}
       {fact(texts.words, <span id="id_nafrrativeAccNum" />)}
     </dl>
   </div>

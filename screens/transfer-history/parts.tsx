@@ -17,6 +17,7 @@ interface SearchFormProps {
 export const SearchForm = ({ note, choice, children }: SearchFormProps): Piece => (
   <Step id="FilterModalMainRow_main_div">
     <Card>
+      <p class="lede">{note}</p>
       <div class="history-choices">
         <AccountPicker
           id="TH_AccNo"
@@ -33,7 +34,6 @@ export const SearchForm = ({ note, choice, children }: SearchFormProps): Piece =
         to={{ id: 'TH_enddate', change: on((app) => app.apsrdateCheck()) }}
       />
       {children}
-      <p class="hint">{note}</p>
       {!isPhone() && searchButton()}
     </Card>
     {isPhone() && <ButtonBar>{searchButton()}</ButtonBar>}

@@ -170,7 +170,7 @@ neverTwice({
 
 neverTwice({
   order: 'the stop of a cheque',
-  found: { by: 'Status of my requests', as: 'Open' },
+  found: { by: 'Status of my requests', as: 'Closed' },
   reach: async () => {
     const page = await openRequest('UIUX_StopChequePay')
     await enter(page, { SCP_StartChequeNo: '000123' })

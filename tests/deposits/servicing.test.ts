@@ -86,7 +86,7 @@ test('the phone tells two deposits of one account apart', async () => {
     ['1', '1,00,000.00'],
     ['2', '20,000.00'],
   ]) {
-    await page.selectOption('#mb_dep_select', `${fixed}-${number}`)
+    await pick(page, 'mb_dep_select_opener', new RegExp(`${fixed}-${number}\\s*₹${amount} · [\\d.]+% · \\d`))
     assert.equal(await page.innerText('#amount'), amount)
   }
 })

@@ -3,7 +3,7 @@ import { test } from 'node:test'
 import type { Locator } from 'playwright-core'
 import { atBank, isFree, read, sandbox } from '../app'
 import { neverTwice } from '../orders'
-import { press, typeOtp } from '../steps'
+import { press, typeOtp, way } from '../steps'
 import { openLanding } from '../transfers/transfers'
 
 const [open, locked] = [0, 1]
@@ -14,7 +14,7 @@ const cardsDown = { interface: 'getCMSCardList', errors: [{ errorCode: 'CMS-DOWN
 /** Moves the switch of a card and types the OTP. */
 async function turn(card: number): Promise<Locator> {
   const page = await openLanding()
-  await press(page, 'Show my cards')
+  await way(page, 'Show my cards')
   await page.getByRole('switch', { name: lastDigits[card]! }).click()
   await press(page, 'Continue')
   await typeOtp(page)
@@ -51,7 +51,7 @@ test('when neither the change nor the cards are answered there is no switch, but
   await read(page, /may have gone through/)
   await page.getByRole('button', { name: 'Show my cards' }).waitFor()
   assert.equal(await page.locator('[id^="toggleSwitch_block_"]:visible').count(), 0)
-  await press(page, 'Show my cards')
+  await way(page, 'Show my cards')
   await page.locator(switchOf(locked)).waitFor()
   await isFree(page)
   assert.equal(await page.isChecked(switchOf(locked)), false)

@@ -39,12 +39,11 @@ async function goTo(page: Page, line: string): Promise<void> {
 }
 const shownRows = (page: Page, list: string): Promise<number> => page.locator(`#fgp_${list}_ul > li:visible`).count()
 
-test('five transactions of the account in view are a tap away, and never those of another', async () => {
+test('the web shows what happened last on the account in view, and never what belongs to another', async () => {
   const page = await openHome()
   assert.match(await page.innerText('#fgp_savings_AC_list_row_0'), /12,500\.00[\s\S]*10,000\.00[\s\S]*2,500\.00/)
-  await goTo(page, '0111')
-  await page.click('#recentTransc_btn')
   await page.locator('#id_shwmore_sav').waitFor()
+  assert.match(await page.innerText('#recentTransc_btn'), /0111/)
   assert.equal(await shownRows(page, 'recent_trans'), 5)
   assert.equal(await page.locator('#account__transactionAmount_3').getAttribute('class'), 'credit')
   await assertAccessible(page, '#homeMoney')
@@ -52,25 +51,37 @@ test('five transactions of the account in view are a tap away, and never those o
   assert.equal(await shownRows(page, 'recent_trans'), 10)
   await page.click('#id_shwles_sav')
   assert.equal(await shownRows(page, 'recent_trans'), 5)
-  await page.click('#recentTransc_btn')
 
   const release = await holdAnswer('getDigiAccountStatement')
-  await page.click('#recentTransc_btn')
-  await page.evaluate(() => document.querySelector('#fgp_savings_AC_list_ul')!.scrollTo({ left: 9999 }))
-  await page.locator('#recentTransc_btn[aria-expanded="false"]').waitFor()
+  await goTo(page, '0112')
+  await page.locator('#recentTransc_btn', { hasText: '0112' }).waitFor()
+  await page.locator('.deck-previous:visible').click()
+  await page.locator('#id_shwmore_sav').waitFor()
   await release()
   await allAnswered(page)
-  assert.equal(await page.locator('#gridrow6Savings_main_div').isVisible(), false)
+  assert.equal(await shownRows(page, 'recent_trans'), 5)
 
-  await page.click('#recentTransc_btn')
-  await read(page, /found no transactions/)
-  assert.equal(await page.locator('#gridrow6Savings_main_div').isVisible(), false)
+  await page.locator('.deck-next:visible').click()
+  await page.getByText('We found no transactions').waitFor()
   assert.deepEqual(
     (await sent('getDigiAccountStatement')).map(
       ({ body }) => (body.getDigiAccountStatementRequest as { msgBdy: { acctId: string } }).msgBdy.acctId,
     ),
-    ['1020010000111', '1020010000111', '1020010000112'],
+    ['1020010000111', '1020010000112', '1020010000111', '1020010000112'],
   )
+})
+
+test('on the phone the latest transactions are a tap away', async () => {
+  const page = await openHome({ layout: 'phone' })
+  await goTo(page, '0111')
+  await page.click('#recentTransc_btn')
+  await page.locator('#id_shwmore_sav').waitFor()
+  await page.click('#recentTransc_btn')
+  await page.locator('#gridrow6Savings_main_div').waitFor({ state: 'hidden' })
+  await sandbox('next', { interface: 'getDigiAccountStatement', errors: [{ errorCode: 'BUSY' }] })
+  await page.click('#recentTransc_btn')
+  await read(page, /did not work/)
+  assert.equal(await page.isVisible('#gridrow6Savings_main_div'), false)
 })
 
 test('the wheel turns the cards as long as there are more, then the page', async () => {
@@ -85,10 +96,8 @@ test('the wheel turns the cards as long as there are more, then the page', async
   await page.hover('#fgp_savings_AC_list_ul')
   await turn(-1)
   await isAt(1)
-  await page.locator('#recentTransc_btn').waitFor()
   await turn(1)
   await isAt(0)
-  await page.locator('#recentTransc_btn').waitFor({ state: 'hidden' })
   assert.equal(await page.evaluate(() => scrollY), 0)
   await turn(1)
   await page.waitForFunction(() => scrollY > 0)
@@ -121,7 +130,7 @@ test('a lost card is locked by OTP; until then its switch goes back', async () =
   await typeOtp(page)
   await panel.getByRole('button', { name: 'Confirm' }).click()
   await page.locator('#succmsgtext:visible').waitFor()
-  assert.match(await page.innerText('#homesuccess_main_div'), /locked\.[\s\S]*\d\d-\d\d-\d{4}, /)
+  assert.match(await page.innerText('#homesuccess_main_div'), /locked\.[\s\S]*\d\d-\w{3}-\d{4}, /)
   await panel.getByRole('button', { name: 'OK' }).click()
   assert.equal(await lock.isChecked(), true)
   const [order] = await sent('updateCMSCardStatus')

@@ -52,6 +52,7 @@ test('an instruction within the bank is set up, listed, changed after a refusal,
   await enter(page, { payeestartdate: '31-Feb', priority: 'first' })
   await press(page, 'Continue')
   await isRefused(page, /enter the amount/)
+  assert.match(await faultOf(page, 'paymentmode_opener'), /hoose/, 'nobody pays the rent every day by an oversight')
   assert.match(await faultOf(page, 'payeestartdate'), /Write the date like/)
   assert.match(await faultOf(page, 'priority'), /cannot be used here: f i r s t/)
   assert.match(await faultOf(page, 'Checkboxterms'), /accept the terms/)
@@ -72,7 +73,7 @@ test('an instruction within the bank is set up, listed, changed after a refusal,
 
   await press(page, 'My standing instructions')
   await arrive(page, 'UIUX_ViewSI')
-  assert.match(await rows(page).innerText(), /₹1,000\.00\s+Monthly/)
+  assert.match(await rows(page).innerText(), /Anita Rao[\s\S]*Next: 05-Jan-[\s\S]*₹1,000\.00\s+Monthly/)
   await assertAccessible(page, '#scr_UIUX_ViewSI_main')
   await rows(page).click()
   await arrive(page, 'UIUX_AmendCloseSI')
@@ -224,8 +225,8 @@ async function toRent(): Promise<Page> {
   const page = await openLanding()
   await open(page, 'UIUX_ViewSI')
   await arrive(page, 'UIUX_ViewSI')
-  await pick(page, 'fromaccno_opener', current)
-  await pick(page, 'transferType_opener', 'Inter Bank')
+  // It opens with another account, and leads to the one that pays.
+  await press(page, 'Show them')
   await rows(page).click()
   await arrive(page, 'UIUX_AmendCloseSI')
   return page

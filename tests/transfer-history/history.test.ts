@@ -37,10 +37,8 @@ const rows = async (page: Page): Promise<string[]> =>
   (await page.locator('.dated-entries :is(li, tr)[rowno]:visible').allInnerTexts()).map((row) =>
     row.replace(/\s+/g, ' ').trim(),
   )
-async function search(page: Page, period = 'Last 3 months'): Promise<void> {
-  await press(page, period)
-  await press(page, 'Show transfers')
-}
+/** The press on a period is the whole question. */
+const search = (page: Page, period = 'Last 3 months'): Promise<void> => press(page, period)
 const found = (page: Page): Promise<void> => page.locator('.dated-entries :is(li, tr)[rowno]:visible').first().waitFor()
 const listing = (txnDtls: unknown): object => ({ transactionSearchRes: { msgBdy: { status: 'True', txnDtls } } })
 
@@ -176,18 +174,18 @@ test('the web asks by account, days and payee, and a list never stands below ano
       filter: '',
     }),
   )
-  await press(page, 'Last 7 days')
+  await pick(page, 'selectbenfdrop', 'All payees')
   assert.deepEqual(await rows(page), [])
 
+  await pick(page, 'selectbenfdrop', 'RAVI-')
   const release = await holdAnswer('ViewTransferHistory')
   await search(page)
   await page.locator('[data-period="week"]').evaluate((button: HTMLElement) => button.click())
+  await page.locator('.empty:visible', { hasText: /no transfer/ }).waitFor()
   await release()
   await allAnswered(page)
   await isFree(page)
   assert.deepEqual(await rows(page), [])
-  await press(page, 'Show transfers')
-  await page.locator('.empty:visible', { hasText: /no transfer/ }).waitFor()
 })
 
 test('on the phone back leads from the transfers to the search, and to the menu for who came from a transfer', async () => {
@@ -310,8 +308,7 @@ test('a customer west of India finds the transfer of a moment ago in the history
   await ask(page, { from: savings, to: current, amount: '2500' })
   await send(page)
   await open(page, 'UIUX_TransferHistory')
-  await press(page, 'Last 7 days')
-  await press(page, 'Show transfers')
+  await search(page, 'Last 7 days')
   const transfer = page.locator('[rowno]:visible', { hasText: '2,500.00' })
   await transfer.first().waitFor()
 

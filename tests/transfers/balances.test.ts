@@ -159,7 +159,6 @@ for (const layout of ['web', 'phone'] as const)
 
 const openTransactions = async (page: Page): Promise<void> => {
   await page.locator('.account-lines button', { hasText: savings.slice(-4) }).click()
-  await page.click('#recentTransc_btn')
   await page.locator('#id_shwmore_sav').waitFor()
 }
 

@@ -18,6 +18,7 @@ export interface MenuGroup {
   readonly id: string
   readonly panelId?: string
   readonly title: Text
+  readonly note?: Text
   readonly icon: IconName
   /** Runs when the button is pressed, after the menu has followed. */
   readonly call?: Call
@@ -42,6 +43,7 @@ const Group = ({
   id,
   panelId = `${id}_entries`,
   title,
+  note,
   icon: picture,
   call,
   hidden,
@@ -52,7 +54,10 @@ const Group = ({
     <h2>
       <button type="button" id={id} aria-expanded="false" aria-controls={panelId} data-on-click={call}>
         <span class="badge">{icon(picture)}</span>
-        <span>{title}</span>
+        <span>
+          {title}
+          {note && <span class="row-note">{note}</span>}
+        </span>
         {icon('down', 'small')}
       </button>
     </h2>

@@ -1,5 +1,5 @@
 import { closePanel } from '#morvane'
-import { adviceKind, type DepositRow, literal, payingAccounts, say, setShown, storedDeposits } from '#core'
+import { adviceKind, appDay, type DepositRow, literal, payingAccounts, say, setShown, storedDeposits } from '#core'
 import { chooseDeposit, chosenDeposit, depositKey, downloadAdvice } from '../shared/deposits/chosen'
 import { gateRefusal } from '../shared/deposits/gate'
 import { openBeside } from './beside-card'
@@ -11,8 +11,6 @@ const refuse = (message: string): void => void say('BA-COM-ERROR', message)
 const fields = {
   DepositAcDummy__Accum: 'Accum',
   DepositAcDummy__DepAmount: 'availbal',
-  DepositAc__mtrtyDt: 'mtrtyDt',
-  DepositAc__acctOpngDt: 'vluDt',
   DepositAc__acctTpMod: 'acctTp',
   id_numOfdays: 'numOfDays',
   id_totalDays: 'totalDays',
@@ -26,6 +24,8 @@ export function openDeposit(row: number): void {
   chooseDeposit(deposit)
   app.storeContent('storeReedemAcc', deposit.Accum)
   for (const [id, field] of Object.entries(fields)) data.setElemValue(id, String(deposit[field] ?? ''))
+  data.setElemValue('DepositAc__mtrtyDt', appDay(deposit.mtrtyDt))
+  data.setElemValue('DepositAc__acctOpngDt', appDay(deposit.vluDt))
   const kind = adviceKind(deposit.acctTp)
   const hasAccounts = payingAccounts().length > 0
   setShown('redeemUpdateDeposit_ul', hasAccounts || !kind)

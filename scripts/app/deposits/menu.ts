@@ -1,4 +1,4 @@
-import { adviceKind, type DepositRow, literal, payingAccounts, say, setShown, setText } from '#core'
+import { adviceKind, appDay, type DepositRow, literal, payingAccounts, say, setShown, setText } from '#core'
 import { chooseDeposit, chosenDeposit, depositKey } from '../shared/deposits/chosen'
 import { toDeposits } from '../shared/deposits/exits'
 import { gateRefusal } from '../shared/deposits/gate'
@@ -11,8 +11,8 @@ export function showDeposit(firstDay: keyof Pick<DepositRow, 'vluDt' | 'acctOpng
     accnum: depositKey(row),
     acctyp: kind ? literal(kind === 'term' ? 'LIT_TD' : 'LIT_RD') : row?.acctTp,
     matamt: row?.availbal,
-    depdate: row?.[firstDay],
-    matdate: row?.mtrtyDt,
+    depdate: appDay(row?.[firstDay]),
+    matdate: appDay(row?.mtrtyDt),
     noofmatdays: row?.numOfDays === undefined ? '' : `${row.numOfDays} ${literal('LIT_DEP_DAYS')}`,
   }
   for (const [id, text] of Object.entries(facts)) setText(id, text ?? '')

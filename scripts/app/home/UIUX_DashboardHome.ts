@@ -44,7 +44,8 @@ function load(): void {
   showWaiting(!gCustomerContextFlag)
   // They are on their way since the login: when they are in, the home shows them where it stands.
   if (!gCustomerContextFlag) return takeFromBackground(accountsCall)
-  home = new Home()
+  // What is listed below an account's balance must not be newer than the balance.
+  home = new Home(() => void renewQuietly(money))
   home.paint()
   home.keepFirstAccount()
 }
@@ -120,7 +121,7 @@ const widgetOf = (prefix: string): 'savings' | 'current' =>
   prefix.includes(widgets.current.list) || prefix.includes('CA_') ? 'current' : 'savings'
 const toggleTransactions = (name: 'savings' | 'current'): void => {
   const { transactions, cards } = home!.of(name)
-  void transactions.toggle(cards.account?.accNum)
+  void transactions.toggle(cards.chosen?.accNum)
   // The balance above them must know of what they list.
   void renewQuietly(money)
 }

@@ -37,7 +37,8 @@ export class Home {
   readonly #loans = new LoanCards()
   #painted = ''
 
-  constructor() {
+  /** `moved` is called when another account comes into view. */
+  constructor(private readonly moved: () => void) {
     const onWeb = lmobile ? undefined : new CardWidget(widgets.web, () => this.#inView(this.#family))
     const family = (name: FamilyName): Family => ({
       cards: new AccountCards(families[name], () => this.#moved(name)),
@@ -46,8 +47,6 @@ export class Home {
     })
     this.#families = { savings: family('savings'), current: family('current') }
     for (const tab of tabs) tabItem(tab)?.addEventListener('click', () => this.#opened(tab))
-    if (!lmobile)
-      document.getElementById('homeMoney')?.closest('[id^="scr_"]')?.addEventListener('click', this.#closeLists)
   }
 
   get family(): Family {
@@ -121,20 +120,22 @@ export class Home {
     if (!isAnswered) await say('BA_GENERIC_ERROR')
   }
 
-  /** On the web a press beside the transactions closes them. */
-  #closeLists = ({ target }: Event): void => {
-    for (const { transactions } of Object.values(this.#families))
-      if (!transactions.holds(target as Element)) transactions.close()
-  }
-
   #inView(name: FamilyName): { account: string | undefined; family: string[] } {
     const { account, accounts } = this.#families[name].cards
     return { account: account?.accNum, family: accounts.map(({ accNum }) => accNum) }
   }
 
   #moved(name: FamilyName): void {
-    this.#families[name].transactions.close()
+    if (lmobile) this.#families[name].transactions.close()
+    else this.#showLatest(name)
+    this.moved()
     this.#families[name].widget.paint()
+  }
+
+  /** The web has room for what happened last: it stands below the account, without a press. */
+  #showLatest(name: FamilyName): void {
+    const { transactions, cards } = this.#families[name]
+    if (name === this.#tab) transactions.follow(cards.chosen)
   }
 
   #opened(tab: TabName): void {
@@ -145,6 +146,7 @@ export class Home {
       this.#family = tab
       this.family.cards.comeIntoSight()
       this.family.widget.paint()
+      if (!lmobile) this.#showLatest(tab)
     } else if (tab === 'deposits') this.#deposits.comeIntoSight()
     else void this.openLoans(lmobile)
   }

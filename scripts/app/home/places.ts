@@ -8,7 +8,11 @@ interface TransactionPlaces {
   readonly more: string
   readonly less: string
   readonly button: string
+  /** The account that they are of, on the web. */
+  readonly whose: string
   readonly waiting: string
+  /** Where the list says that it is empty. */
+  readonly none: string
 }
 export interface AccountPlaces {
   readonly node: 'SavingsAC' | 'CurrentAC'
@@ -39,7 +43,9 @@ export const families = {
       more: 'id_shwmore_sav',
       less: 'id_shwles_sav',
       button: 'recentTransc_btn',
+      whose: 'recentTransc_whose',
       waiting: 'recentTransc_waiting',
+      none: 'recentTransc_none',
     },
   },
   current: {
@@ -57,7 +63,9 @@ export const families = {
       more: 'id_shwmore_sav_CA',
       less: 'id_shwles_sav_CA',
       button: 'recentTransc_btn_CA',
+      whose: 'recentTransc_whose_CA',
       waiting: 'recentTransc_waiting_CA',
+      none: 'recentTransc_none_CA',
     },
   },
 } as const satisfies Record<string, AccountPlaces>

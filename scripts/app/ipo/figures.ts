@@ -7,8 +7,8 @@ export function shownRupees(amount: string): string {
   return paise === undefined ? '' : rupees(paise)
 }
 
-/** "2024-03-05 15:30:00" reads 05-03-2024 3:30 PM. */
-export const shownCutOff = (time: string): string => shownTime(time, 'dd-MM-yyyy h:mm\u00a0a')
+/** "2024-03-05 15:30:00" reads 05-Mar-2024 3:30 PM. */
+export const shownCutOff = (time: string): string => shownTime(time, 'dd-MMM-yyyy h:mm\u00a0a')
 
 export const holdingOf = ({ custRltnsp }: AccountRecord): string =>
   ['JOO', 'JOF', 'JAF', 'AUS'].includes(custRltnsp) ? 'Joint' : 'Single'

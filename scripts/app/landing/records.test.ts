@@ -6,10 +6,10 @@ import { readLastLogin } from './owner/last-login'
 
 test('the previous login reads as a date and a time of twelve hours', () => {
   for (const [stamp, date, time] of [
-    ['2021-03-05 07:04:10', '05-03-2021', '7:04 AM'],
-    ['2021-03-05 00:15:00', '05-03-2021', '12:15 AM'],
-    ['2021-03-05 12:30:00', '05-03-2021', '12:30 PM'],
-    ['2021-12-31 23:59:59', '31-12-2021', '11:59 PM'],
+    ['2021-03-05 07:04:10', '05-Mar-2021', '7:04 AM'],
+    ['2021-03-05 00:15:00', '05-Mar-2021', '12:15 AM'],
+    ['2021-03-05 12:30:00', '05-Mar-2021', '12:30 PM'],
+    ['2021-12-31 23:59:59', '31-Dec-2021', '11:59 PM'],
   ] as const)
     assert.deepEqual(readLastLogin(stamp), { date, time }, stamp)
   assert.equal(readLastLogin(''), undefined)

@@ -24,7 +24,7 @@ const app = screenOps(
       void list.load()
     },
     listInstructionsAgain: (): void => void list.load(),
-    showOtherType: (): void => void list.showOtherType(),
+    showInstructionsElsewhere: (): void => void list.showElsewhere(),
     SIrowClicked: (row: HTMLElement): void => list.handOver(row),
     backClickEvent: (): void => leaveForHub('ViewSI'),
     done,

@@ -40,7 +40,14 @@ export const checkNew = (entry: NewTerms): Problem[] =>
 
 function firstProblem(entry: NewTerms): Problem | undefined {
   const needsReason = entry.payee?.kind === 'other' && entry.purpose === 'Others'
-  const needed = [...(needsReason ? (['reason'] as const) : []), 'amount', 'start', 'end', 'priority'] as const
+  const needed = [
+    ...(needsReason ? (['reason'] as const) : []),
+    'amount',
+    'frequency',
+    'start',
+    'end',
+    'priority',
+  ] as const
   const fields = needed.filter((name) => !entry[name]).map((name) => newFields[name])
   if (fields.length) return { code: 'BA-COM-ERROR', text: 'POPMSG_ID_227', fields, missing: true }
   if (Number(entry.amount) < 1) return wrong('POPMSG_ID_86', newFields.amount)

@@ -22,7 +22,7 @@ const stages = stagesAt({
 /** A new instruction, from its form to its receipt. */
 export class Creation {
   readonly sides = new Sides()
-  readonly frequency = frequencyPicker('paymentmode', 1)
+  readonly frequency = frequencyPicker('paymentmode', 0)
   readonly terms = new Terms(newFields.terms, 'standingInstructionTCData')
   readonly #page = document.getElementById('scr_UIUX_CreateSI_main')!
   #pending: PendingOrder<NewEntry, NewInstruction> | undefined
@@ -54,7 +54,7 @@ export class Creation {
   get #entry(): Omit<NewEntry, 'account' | 'payee'> {
     return {
       amount: wholeRupees(typedIn(newFields.amount)),
-      frequency: this.frequency.chosen!.code,
+      frequency: this.frequency.chosen?.code ?? 0,
       start: typedIn(newFields.start),
       end: typedIn(newFields.end),
       priority: typedIn(newFields.priority),

@@ -1,9 +1,12 @@
 import {
+  appDay,
+  askList,
+  bankDay,
   literal,
   messageText,
-  namedDay,
   publish,
   reasonOf,
+  payingAccounts,
   type ReplyBody,
   reportFailure,
   rowOf,
@@ -12,15 +15,23 @@ import {
 } from '#core'
 import { type Answer, ask } from '#morvane'
 import { paintList, Questions, showAwaited } from '../shared/controls/kit'
+import { fromIntraBeneficiary, fromLovSI } from '../shared/payees/kit'
 import { leaveWithoutAccounts } from '../shared/transfers/kit'
 import type { TransferType } from './contract'
 import { comingFrom, leaveForMenu } from './exits'
+import { nextDay } from './next-day'
 import { accountPicker, typePicker } from './pickers'
 import { type Listed, readListing } from './replies'
 import { query } from './requests'
-import { listedFrequencies, literalOf } from './vocabulary'
+import { frequencies, listedFrequencies, literalOf, transferTypes } from './vocabulary'
 
 const place = 'instructions_awaited'
+
+/** An account, and to which side it pays. */
+interface Place {
+  readonly account: string
+  readonly type: TransferType
+}
 
 /** The instructions of one account, to this bank or to others. */
 export class InstructionList {
@@ -29,6 +40,8 @@ export class InstructionList {
   readonly type = typePicker()
   readonly #questions = new Questions(place)
   #instructions: readonly Listed[] = []
+  /** Where the customer has some, if none are here. */
+  #elsewhere: Place | undefined
 
   open(): Promise<void> {
     if (this.#from) this.type.chooseTerm(this.#from.type)
@@ -40,22 +53,24 @@ export class InstructionList {
     this.#instructions = []
     if (!account) return leaveWithoutAccounts(() => leaveForMenu('ViewSI'))
     showAwaited(place, 'waiting')
-    const listing = await this.#questions.ask(() => askListing(account, type))
-    if (!listing) return
+    const answers = await this.#questions.ask(() => Promise.all([askListing(account, type), payeeNames(type)]))
+    if (!answers) return
+    const [listing, names] = answers
     if ('failure' in listing) {
       showAwaited(place, 'failed')
       return void reportFailure(...listing.failure)
     }
     const { instructions } = listing
-    const hasOthers = !instructions.length && (await this.#questions.ask(() => hasSome(account, other(type))))
-    if (hasOthers === undefined) return
-    setShown('otherTypeListed', hasOthers)
-    this.#show(instructions)
+    const found = instructions.length ? [] : await this.#questions.ask(() => findOthers({ account, type }))
+    if (!found) return
+    this.#tellElsewhere(found[0])
+    this.#show(instructions, names)
   }
 
-  /** Of an account whose instructions are all of the type that is not on show. */
-  showOtherType(): Promise<void> {
-    this.type.chooseTerm(other(this.type.chosen!.term))
+  showElsewhere(): Promise<void> {
+    const { account, type } = this.#elsewhere!
+    this.account.chooseNumber(account)
+    this.type.chooseTerm(type)
     return this.load()
   }
 
@@ -69,20 +84,28 @@ export class InstructionList {
     else morvane.app.customScreenLaunch('Transfers', 'Front', 'UIUX_AmendCloseSI')
   }
 
-  #show(instructions: readonly Listed[]): void {
+  #tellElsewhere(place: Place | undefined): void {
+    this.#elsewhere = place
+    setShown('listedElsewhere', place !== undefined)
+    if (place) setText('elsewhere', `${place.account} · ${literal(literalOf(place.type))}`)
+  }
+
+  #show(instructions: readonly Listed[], names: Names): void {
     this.#instructions = instructions
     paintList('QueryStandingInstructions', instructions.map(lineOf))
-    instructions.forEach(({ pmtFreq }, row) => {
+    instructions.forEach(({ benAcctNo, pmtFreq, pmtFrDt, noOfPmt }, row) => {
       const name = listedFrequencies[Number(pmtFreq) - 1]
+      const next = nextDay({ start: pmtFrDt, frequency: frequencies[Number(pmtFreq) - 1], end: noOfPmt })
       setText(`schedule__frequency_${row}`, name ? literal(literalOf(name)) : '')
+      setText(`schedule__next_${row}`, next ? appDay(bankDay(next)) : '–')
+      setText(`payee__name_${row}`, names.get(benAcctNo) ?? benAcctNo)
+      setShown(`enquiretStdInstrRes__counterpartyIban_${row}`, names.has(benAcctNo))
     })
     setShown('siquery_row_main_div', instructions.length > 0)
     setShown('no_si_row_main_div', !instructions.length)
     showAwaited(place, 'ready')
   }
 }
-
-const other = (type: TransferType): TransferType => (type === 'Inter Bank' ? 'Within Bank' : 'Inter Bank')
 
 type Failure = readonly [code: string, ...reason: string[]]
 
@@ -101,9 +124,26 @@ async function askListing(
   return { failure: ['BA-COM-ERROR', listing.reason || messageText('POPMSG_ID_323')] }
 }
 
-async function hasSome(account: string, type: TransferType): Promise<boolean> {
-  const listing = await askListing(account, type)
-  return 'instructions' in listing && listing.instructions.length > 0
+/** The other type of this account comes first, then the other accounts. */
+async function findOthers(here: Place): Promise<readonly Place[]> {
+  const numbers = [...new Set([here.account, ...payingAccounts().map(({ acctId }) => acctId)])]
+  const places = numbers
+    .flatMap((account) => transferTypes.map((type) => ({ account, type })))
+    .filter(({ account, type }) => account !== here.account || type !== here.type)
+  const listings = await Promise.all(places.map(({ account, type }) => askListing(account, type)))
+  return places.filter((_place, at) => {
+    const listing = listings[at]!
+    return 'instructions' in listing && listing.instructions.length > 0
+  })
+}
+
+type Names = ReadonlyMap<string, string>
+/** The payees by their accounts. Whoever is not among them stands there by number alone. */
+async function payeeNames(type: TransferType): Promise<Names> {
+  const isOther = type === 'Inter Bank'
+  const { rows } = await askList(isOther ? 'IntraBeneficiary' : 'getLovSI', [gCustomerContext.customerno])
+  const payees = rows.map(isOther ? fromIntraBeneficiary : fromLovSI)
+  return new Map(payees.map(({ account, name }) => [account, name]))
 }
 
 const lineOf = (instruction: Listed): object => ({
@@ -111,7 +151,7 @@ const lineOf = (instruction: Listed): object => ({
   counterpartyIban: instruction.benAcctNo,
   instructedAmount: instruction.amt,
   instructedCurrency: instruction.currency,
-  startDate: namedDay(instruction.pmtFrDt),
+  startDate: appDay(instruction.pmtFrDt),
   endDate: instruction.noOfPmt,
   priority: instruction.priority,
 })

@@ -13,6 +13,7 @@ export interface Word<Name extends Term> {
 export class WordPicker<Name extends Term> extends Picker<Word<Name>> {
   readonly #words: readonly Word<Name>[]
 
+  /** No word has the code 0: with it none is chosen. */
   constructor(id: string, field: string, terms: readonly Name[], code = 1) {
     super(id)
     this.#words = terms.map((term, at) => ({ term, code: at + 1, [field]: literal(literalOf(term)) }))
@@ -34,7 +35,26 @@ export function frequencyPicker(id: string, code: number): FrequencyPicker {
   return new WordPicker(id, 'modetype', frequencies, code)
 }
 
-export type AccountPicker = Picker<{ readonly cardNb: string }>
+interface AccountLine {
+  readonly cardNb: string
+  readonly note: string
+}
+export class AccountPicker extends Picker<AccountLine> {
+  readonly #lines: readonly AccountLine[]
+
+  constructor(lines: readonly AccountLine[]) {
+    super('fromaccno')
+    this.#lines = lines
+    this.show(lines)
+  }
+
+  /** False where the customer has no such account. */
+  chooseNumber(number: string | undefined): boolean {
+    const line = this.#lines.find(({ cardNb }) => cardNb === number)
+    if (line) this.choose(line)
+    return line !== undefined
+  }
+}
 /** Savings accounts, then current ones, the first to begin with unless another is `wanted`. */
 export function accountPicker(wanted?: string): AccountPicker {
   const accounts = payingAccounts().map((account) => ({
@@ -57,8 +77,7 @@ export function accountPicker(wanted?: string): AccountPicker {
   publish({ AccountsLength: accounts.length })
 
   const lines = accounts.map(({ foracid }) => ({ cardNb: foracid, note: noteOf(foracid) }))
-  const picker: AccountPicker = new Picker('fromaccno')
-  picker.show(lines)
-  picker.choose(lines.find(({ cardNb }) => cardNb === wanted) ?? lines[0])
+  const picker = new AccountPicker(lines)
+  if (!picker.chooseNumber(wanted)) picker.choose(lines[0])
   return picker
 }

@@ -31,6 +31,7 @@ export const literalOf = (term: Term): string => `LIT_SI_${term.replace(/\W/g, '
 /** The fields of the two forms, which the checks point at. */
 export const newFields = {
   amount: 'amount',
+  frequency: 'paymentmode_opener',
   start: 'payeestartdate',
   end: 'payeeenddate',
   priority: 'priority',

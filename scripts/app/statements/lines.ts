@@ -24,16 +24,12 @@ export interface Wording {
   readonly rupee: string
   /** The customer's form of one of the bank's days. */
   readonly day: (day: string) => string
-  readonly narration?: (words: string) => string
 }
 
 const indicators: Readonly<Record<string, string>> = { DB: 'Dr', DR: 'Dr', CR: 'Cr' }
 const grouped = (paise: Paise | undefined): string => (paise === undefined ? '' : formatPaise(paise))
 
-export function linesOf(
-  transactions: readonly Transaction[],
-  { account, rupee, day, narration = String }: Wording,
-): Line[] {
+export function linesOf(transactions: readonly Transaction[], { account, rupee, day }: Wording): Line[] {
   // Converting a day is by far the dearest step, and many lines share theirs.
   const days = new Map<string, string>()
   const shownDay = (booked: string): string => days.get(booked) ?? days.set(booked, day(booked)).get(booked)!
@@ -49,7 +45,7 @@ export function linesOf(
       accountId: account,
       bookingDateTime: shownDay(booked),
       booked,
-      description: narration(readText(transaction.description)),
+      description: readText(transaction.description),
       instrumentNumber: readText(transaction.instrumentNumber),
       creditDebitIndicator,
       transactionCurrency: currency === 'INR' ? rupee : currency,

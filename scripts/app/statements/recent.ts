@@ -1,4 +1,4 @@
-import { asSentence, askStatement, literal, messageText, setShown, shownDay } from '#core'
+import { appDay, askStatement, literal, messageText, setShown } from '#core'
 import { tellFailure } from '../shared/accounts/no-customer'
 import { Entries, Questions } from '../shared/controls/kit'
 import { settleListed } from './in-doubt'
@@ -30,8 +30,7 @@ export class Recent {
       this.close()
       return tellFailure(answer.errors, answer.reason || messageText('POPMSG_ID_291'))
     }
-    const wording = { account, rupee: literal('LIT_SA_ELE_RUPEE'), day: shownDay, narration: asSentence }
-    const lines = linesOf(answer.transactions, wording)
+    const lines = linesOf(answer.transactions, { account, rupee: literal('LIT_SA_ELE_RUPEE'), day: appDay })
     settleListed(lines, account)
     this.entries.show(lines)
   }

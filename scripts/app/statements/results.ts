@@ -1,7 +1,7 @@
-import { appDay, askStatement, bankDay, formatPaise, literal, setShown, setText } from '#core'
+import { appDay, askStatement, bankDay, formatPaise, literal, setShown } from '#core'
 import type { StatementAnswer } from '../core/bank/statement-request/contract'
 import { tellFailure } from '../shared/accounts/no-customer'
-import { Entries, Questions } from '../shared/controls/kit'
+import { Entries, Questions, writeLines } from '../shared/controls/kit'
 import { settleListed } from './in-doubt'
 import { boundsOf, byDay, type Line, linesOf, narrowed, sideOf } from './lines'
 import { keepSearch, type Search } from './search'
@@ -9,17 +9,19 @@ import { keepSearch, type Search } from './search'
 /** "none": the bank gives nothing for this account. "failed" is worth another try. */
 type Found = 'listed' | 'none' | 'failed' | 'dropped'
 
+/** The period, and the filters that the customer has set. */
 function headingOf({ account, from, to, filter }: Search): Record<string, string> {
   if (!filter) return { periodAccount: account, periodFrom: from, periodTo: to }
   const { low, high } = boundsOf(filter)
+  const hasBounds = low > 0 || high < Infinity
   return {
     id_accountNum: account,
     id_startdateAccNum: from,
     id_enddateAccNum: to,
-    id_transaTypeAccNum: filter.typeName || 'N/A',
-    id_nafrrativeAccNum: filter.remarks || 'N/A',
-    id_minAmntAccNum: `₹${formatPaise(low)}`,
-    id_maxAmntAccNum: high === Infinity ? literal('LIT_NO_LIMIT') : `₹${formatPaise(high)}`,
+    id_transaTypeAccNum: filter.typeName,
+    id_nafrrativeAccNum: filter.remarks,
+    id_minAmntAccNum: hasBounds ? `₹${formatPaise(low)} – ` : '',
+    id_maxAmntAccNum: high < Infinity ? `₹${formatPaise(high)}` : hasBounds ? literal('LIT_NO_LIMIT') : '',
   }
 }
 
@@ -76,7 +78,7 @@ export class Results {
   }
 
   head(search: Search): void {
-    for (const [id, text] of Object.entries(headingOf(search))) setText(id, text)
+    writeLines(headingOf(search))
   }
 
   clear(): void {

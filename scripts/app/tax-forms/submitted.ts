@@ -10,7 +10,7 @@ import {
   rowOf,
   say,
   setShown,
-  shownDay,
+  appDay,
   soughtOrder,
   withHeader,
 } from '#core'
@@ -66,7 +66,7 @@ export class SubmittedForms {
       dmsindexid: readText(dmsindexid),
       formtype: readText(formtype),
       uinno: readText(uinno),
-      createdDate: shownDay(readText(createdDate)),
+      createdDate: appDay(readText(createdDate)),
     }))
     paintList('submittedForms', this.#forms)
     showAwaited(awaited, this.#forms.length ? 'ready' : 'empty')

@@ -9,6 +9,9 @@ import type { Heard } from './look-ups'
 
 const place = 'BankStmntRowtwo_main_div'
 
+/** The bank sets addresses without blanks after their commas. Those of an amount have none. */
+const spaced = (description: string): string => description.replace(/(\D),(?=\S)|,(?=[^\s\d])/g, '$1, ')
+
 export const getout = (): void =>
   backToServices('ServiceReqStatus', { onPhone: 'UIUX_ServiceRequestMenu', toSearch: false })
 
@@ -47,6 +50,7 @@ export class StatusList {
         ctgry: requestName(row.ctgry),
         sts: statusWords(row.sts),
         opnDt: appDay(row.opnDt),
+        description: spaced(row.description),
         account: [row.account, noteOf(row.account)].filter(Boolean).join(' · '),
       })),
     )

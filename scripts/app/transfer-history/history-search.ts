@@ -40,10 +40,13 @@ const results = 'TransferhistoryRow_main_div'
 
 /** The search for transfers. The web lists them below it, the phone on a page of their own. */
 export class HistorySearch {
-  readonly form = new SearchForm((account) => ({
-    acctId: `${holderName(account.acctId)}-${account.acctId}`,
-    note: fullProductName(account),
-  }))
+  readonly form = new SearchForm(
+    (account) => ({
+      acctId: `${holderName(account.acctId)}-${account.acctId}`,
+      note: fullProductName(account),
+    }),
+    () => void this.search(),
+  )
   readonly payee = new Picker<Payee>('TH_BenfName')
   readonly #range = lmobile ? new AmountRange() : undefined
   readonly #list = lmobile ? undefined : new Entries<TransferLine>('txnDtls')

@@ -14,7 +14,10 @@ const convertTxnDt = (day: Date): string => format(day, 'dd-MM-yyyy')
 
 /** The search for transfers that the bank kept until the clearing opened. */
 export class ScheduledSearch {
-  readonly form = new SearchForm((account) => ({ acctId: account.acctId, note: noteOn(account) }))
+  readonly form = new SearchForm(
+    (account) => ({ acctId: account.acctId, note: noteOn(account) }),
+    () => void this.viewTransferScheduledHistory(),
+  )
   readonly type = new Picker<{ readonly val: string }>('TH_BenfName')
   readonly #list = lmobile ? undefined : new ScheduledList()
 

@@ -21,9 +21,9 @@ export class SearchForm {
   readonly accounts: readonly Account[]
   readonly questions = new Questions('FilterModalMainRow_main_div')
 
-  constructor(lineOf: (account: AccountRecord) => Omit<Account, 'number'>) {
+  constructor(lineOf: (account: AccountRecord) => Omit<Account, 'number'>, search: () => void) {
     const today = bankTime()
-    this.period = new Period('TH_period', { today, earliest: subMonths(today, 3) })
+    this.period = new Period('TH_period', { today, earliest: subMonths(today, 3) }, search)
     this.accounts = payingAccounts().map((account) => ({ ...lineOf(account), number: account.acctId }))
     this.account.show(this.accounts)
     this.account.choose(this.accounts[0])

@@ -40,7 +40,6 @@ test('a list of one written as its record, and none as null, still lead to accou
   await sparingBank(page)
   await sandbox('next', { interface: 'LastLoginTs_Query', body: { tbWexaLastLogin: [] } })
   await signInOnWeb(page, 'single')
-  await page.locator('.account-lines button:visible').click()
   await allAnswered(page)
   assert.equal(await page.locator('#popup_container').count(), 0)
   assert.deepEqual(
@@ -50,7 +49,8 @@ test('a list of one written as its record, and none as null, still lead to accou
 
   await statement({ account: [{ description: 'RENT', transactionAmount: '9000', bookingDateTime: null }] })
   await page.click('#recentTransc_btn')
-  await page.locator('#fgp_recent_trans_ul > li', { hasText: /Rent[\s\S]*9,000\.00/ }).waitFor()
+  await page.click('#recentTransc_btn')
+  await page.locator('#fgp_recent_trans_ul > li', { hasText: /RENT[\s\S]*9,000\.00/ }).waitFor()
   await allAnswered(page)
 })
 

@@ -1,4 +1,4 @@
-import { literal, payingAccounts, receiptStamp, setShown, shownDay } from '#core'
+import { literal, payingAccounts, receiptStamp, setShown, appDay } from '#core'
 import { noteOf } from '../../shared/accounts/own'
 import { Picker, showFacts } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
@@ -78,7 +78,7 @@ export const describe = ({ deposit, renews, paidTo }: Change): void =>
   showFacts(byId('scr_UIUX_UpdateMaturityInstructions_main'), {
     depositnumber: keyOf(deposit),
     depositCustomerName: gCustomerContext.name,
-    depositDate: shownDay(deposit.acctOpngDt),
+    depositDate: appDay(deposit.acctOpngDt),
     maturitytext: literal(renews === 'nothing' ? names.redemption : names.renewal),
     renewaltext: renews === 'nothing' ? '' : literal(names[renews]),
     depositacc: paidTo ?? '',

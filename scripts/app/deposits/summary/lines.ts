@@ -1,4 +1,4 @@
-import { groupedAsGiven, literal, readList, readRecord, readText, shownDay } from '#core'
+import { groupedAsGiven, literal, readList, readRecord, readText, appDay } from '#core'
 import type { RecurringRow, TermRow } from '../contract'
 import { getMaturityIns, type Waivers } from './records'
 
@@ -27,8 +27,8 @@ export const termLine = (row: TermRow): Line => ({
   dep_no: readText(row.depositNumber),
   currency: readText(row.currencyStr),
   amt: readText(row.depositAmount),
-  place_date: readText(row.valDtFmt),
-  maturity_date: readText(row.matrtyDtFmt),
+  place_date: appDay(row.valDtFmt),
+  maturity_date: appDay(row.matrtyDtFmt),
   rate_of_interest: readText(row.rateofInterest),
   dep_product: readText(row.depositProductName),
   tenure_days: readText(row.tenor),
@@ -51,8 +51,8 @@ export function recurringLine(row: RecurringRow, waivers: Waivers | undefined): 
     dep_no: number,
     currency: readText(row.currency),
     amt: grouped(readText(row.avlBal)),
-    place_date: shownDay(row.acctOpeningDate),
-    maturity_date: shownDay(detail.maturityDate),
+    place_date: appDay(row.acctOpeningDate),
+    maturity_date: appDay(detail.maturityDate),
     rate_of_interest: readText(detail.interestRate),
     dep_product: readText(row.depProduct),
     tenure_days: days && `${days} ${literal('LIT_DEP_DAYS')}`,

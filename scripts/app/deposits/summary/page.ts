@@ -2,6 +2,7 @@ import {
   type BankRequest,
   bankTime,
   handOver,
+  literal,
   neededSetting,
   openPartnerPage,
   readText,
@@ -9,19 +10,26 @@ import {
   setText,
   withHeader,
 } from '#core'
-import { type Days, Period, Questions, showAwaited } from '../../shared/controls/kit'
-import { byId, paintList } from '../../shared/controls/parts'
+import { type Days, Period, Picker, Questions, showAwaited } from '../../shared/controls/kit'
+import { paintList } from '../../shared/controls/parts'
 import type { FileReply } from '../contract'
 import { detailIds, type Line } from './lines'
 
 export const list = 'depositList'
 export const all = 'all'
 
-/** What the summaries of both kinds of deposit have: a table and its period on the web, a drop-down on the phone. */
+/** A deposit to choose, by its number, and what tells it from the others. */
+interface Choice {
+  readonly key: string
+  readonly note: string
+}
+
+/** What the summaries of both kinds have: a table and its period on the web, a list to choose from on the phone. */
 export class SummaryPage {
   readonly lists = new Questions(list)
   readonly files = new Questions(list)
   readonly period = lmobile ? undefined : new Period('depositPeriod', { today: bankTime() })
+  readonly #choices = lmobile ? new Picker<Choice & { readonly number: string }>('mb_dep_select') : undefined
 
   /** The web's period; nothing when its fields say what is wrong with them. */
   dateValidation(): Days | undefined {
@@ -34,12 +42,16 @@ export class SummaryPage {
     showAwaited(list, lines.length ? 'ready' : 'empty')
   }
 
-  /** After the drop-down's own first line, which stands for all of them. */
-  offer(numbers: readonly string[]): void {
-    const choice = byId<HTMLSelectElement>('mb_dep_select')
-    choice.replaceChildren(choice.options[0]!, ...numbers.map((number) => new Option(number, number)))
-    showAwaited(list, numbers.length ? 'ready' : 'empty')
+  /** The first line stands for all of them, and is the choice until another is made. */
+  offer(choices: readonly Choice[]): void {
+    const everything = { key: all, number: literal('LIT_DEP_ALL'), note: '' }
+    this.#choices!.show([everything, ...choices.map((choice) => ({ ...choice, number: choice.key }))])
+    this.#choices!.choose(everything)
+    showAwaited(list, choices.length ? 'ready' : 'empty')
   }
+
+  openChoices = (): void => this.#choices?.open()
+  take = (row: Element): string => this.#choices!.take(row).key
 
   /** The statement belongs to all deposits, the details to one. */
   showChoice(choice: string, line?: Line): void {

@@ -19,6 +19,7 @@ import { ask } from '#morvane'
 import { financialYear } from '../../shared/controls/financial-year'
 import { showAwaited } from '../../shared/controls/kit'
 import { toDeposits } from '../../shared/deposits/exits'
+import { depositChoice } from '../../shared/deposits/held'
 import { type FileType, fileTypeOf } from '../../shared/statements/file-type'
 import { type Line, recurringLine } from './lines'
 import { all, depositMessage, downloadFileafterSuccess, list, SummaryPage } from './page'
@@ -50,7 +51,7 @@ async function fetchtaxwaiverdetails(): Promise<Waivers | undefined> {
 
 /** One visit to the recurring deposits. The bank tells about five at a time, and may take a while over a statement. */
 export class RecurringSummary {
-  readonly #page = new SummaryPage()
+  readonly page = new SummaryPage()
   readonly #queue = new StatementQueue()
   #waivers: Waivers | undefined
   /** The table so far, and the deposits that are still to come. */
@@ -61,24 +62,24 @@ export class RecurringSummary {
     const waivers = whileBusy(fetchtaxwaiverdetails)
     await renewBalances()
     const { RD } = gCustomerContext
-    if (!RD.length) return refuse('POPMSG_ID_187').then(() => (this.#page.lists.isOnShow ? toDeposits() : undefined))
+    if (!RD.length) return refuse('POPMSG_ID_187').then(() => (this.page.lists.isOnShow ? toDeposits() : undefined))
     this.#waivers = await waivers
-    if (!this.#page.lists.isOnShow) return
-    if (lmobile) this.#page.offer(RD.map(({ acctId }) => acctId))
+    if (!this.page.lists.isOnShow) return
+    if (lmobile) this.page.offer(RD.map((deposit) => ({ key: deposit.acctId, note: depositChoice(deposit).note })))
     else await this.#list(RD)
   }
 
   async search(): Promise<void> {
-    const days = this.#isFree() && this.#page.dateValidation()
+    const days = this.#isFree() && this.page.dateValidation()
     if (!days) return
     const deposits = begunWithin(gCustomerContext.RD, days)
     if (deposits.length) await this.#list(deposits)
-    else this.#page.showTable([])
+    else this.page.showTable([])
   }
 
   async reset(): Promise<void> {
     if (!this.#isFree()) return
-    this.#page.period?.set(undefined)
+    this.page.period?.set(undefined)
     await this.#list(gCustomerContext.RD)
   }
 
@@ -95,19 +96,19 @@ export class RecurringSummary {
     this.#lines = [...this.#lines, ...lines]
     this.#toCome = this.#toCome.slice(pageSize)
     if (!rows.length && this.#toCome.length && !this.#queue.isPending) return this.more()
-    this.#page.showTable(this.#lines)
+    this.page.showTable(this.#lines)
     setShown('loadmore_page_wrap_navbar_ul', this.#toCome.length > 0)
   }
 
   async choose(choice: string): Promise<void> {
-    this.#page.lists.withdraw()
-    this.#page.showChoice(choice)
+    this.page.lists.withdraw()
+    this.page.showChoice(choice)
     if (choice === all) return
     const deposit = gCustomerContext.RD.find(({ acctId }) => acctId === choice)
     const lines =
       deposit && (await this.#ask([requestRow(deposit, isClosed(deposit) ? literal('LIT_MATURED') : 'Active')]))
     if (lines === 'dropped') return
-    if (lines?.[0]) this.#page.showChoice(choice, lines[0])
+    if (lines?.[0]) this.page.showChoice(choice, lines[0])
     else tell('POPMSG_ID_141')
   }
 
@@ -116,10 +117,10 @@ export class RecurringSummary {
     const { RD, customerno, name } = gCustomerContext
     if (lmobile && RD.length > mostOnPhone) return tell('POPMSG_ID_172')
     if (!this.#isFree()) return
-    const days = lmobile ? undefined : this.#page.dateValidation()
+    const days = lmobile ? undefined : this.page.dateValidation()
     if (!lmobile && !days) return
     const deposits = days ? begunWithin(RD, days) : RD
-    if (!deposits.length) return this.#page.showTable([])
+    if (!deposits.length) return this.page.showTable([])
     const request = {
       txnref: `TXN${format(bankTime(), 'MMddyyHHmmss')}`,
       userID: morvane.user.id,
@@ -131,7 +132,7 @@ export class RecurringSummary {
       userId: morvane.user.id,
       reqJson: parseDepositDataForSever(deposits, this.#waivers),
     }
-    const answer = await this.#page.files.ask(() => ask('DepositStatement', request, { async: true, paint: true }))
+    const answer = await this.page.files.ask(() => ask('DepositStatement', request, { async: true, paint: true }))
     if (!answer) return
     const reply = (answer.status === 'success' && answer.body) || {}
     const queued = readList(readRecord(reply.getDigiAccountDetailResponse)?.DepositDownloadstatus)
@@ -144,7 +145,7 @@ export class RecurringSummary {
   async fetchStatement(cell: Element): Promise<void> {
     const entry = this.#queue.entryOf(cell)
     if (!entry?.isReady) return tell('POPMSG_ID_286')
-    const answer = await this.#page.files.ask(() =>
+    const answer = await this.page.files.ask(() =>
       ask('ScheduledDepositDownload', { txnref: entry.txn_no }, { async: true }),
     )
     if (!answer) return
@@ -164,7 +165,7 @@ export class RecurringSummary {
   async #ask(reqJson: readonly object[]): Promise<Line[] | 'dropped' | undefined> {
     const request = { userId: morvane.user.id, customerId: gCustomerContext.customerno, reqJson }
     const options = { reply: 'viewBenfDetails_Res', async: true, paint: true }
-    const answer = await this.#page.lists.ask(() => ask('DepositSummary', request, options))
+    const answer = await this.page.lists.ask(() => ask('DepositSummary', request, options))
     if (!answer) return 'dropped'
     const reply = answer.status === 'success' ? readRecord(answer.body?.getDigiAccountDetailResponse) : undefined
     if (!reply) return undefined

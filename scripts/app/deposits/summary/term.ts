@@ -18,22 +18,25 @@ function shortNumber({ dep_no }: Line, lines: readonly Line[]): string {
   return lines.filter((line) => accountOf(line.dep_no) === accountOf(dep_no)).length > 1 ? dep_no : accountOf(dep_no)
 }
 
+const termsOf = ({ amt, rate_of_interest: rate, maturity_date: matures }: Line): string =>
+  `₹${amt} · ${rate}% · ${matures}`
+
 /** One visit to the fixed deposits. The bank composes and filters their lines. */
 export class TermSummary {
-  readonly #page = new SummaryPage()
+  readonly page = new SummaryPage()
   #lines = new Map<string, Line>()
 
   async open(): Promise<void> {
     await renewBalances()
-    if (this.#page.lists.isOnShow) await this.fetchDepositSummary()
+    if (this.page.lists.isOnShow) await this.fetchDepositSummary()
   }
 
   async search(): Promise<void> {
-    if (this.#page.dateValidation()) await this.fetchDepositSummary()
+    if (this.page.dateValidation()) await this.fetchDepositSummary()
   }
 
   async reset(): Promise<void> {
-    this.#page.period?.set(undefined)
+    this.page.period?.set(undefined)
     await this.fetchDepositSummary()
   }
 
@@ -42,7 +45,7 @@ export class TermSummary {
     const request = {
       getDigiDepositSummaryReq: depositMessage({ UCIC, depositSummaryReq, ...(!lmobile && shownPeriod()) }),
     }
-    const answer = await this.#page.lists.ask(() => ask('DepSummary', request, { async: true }))
+    const answer = await this.page.lists.ask(() => ask('DepSummary', request, { async: true }))
     if (!answer) return
     const reply = readRecord(answer.body?.depositSummaryResp)
     if (answer.status !== 'success' || readText(readRecord(reply?.msgHdr)?.rslt).toUpperCase() !== 'OK') {
@@ -50,18 +53,18 @@ export class TermSummary {
       return void say('BA-COM-ERROR', reasonOf(answer.errors, notFetched()))
     }
     const lines = readList(reply?.msgBdy).map(termLine)
-    if (!lmobile) return this.#page.showTable(lines)
+    if (!lmobile) return this.page.showTable(lines)
     this.#lines = new Map(lines.map((line) => [shortNumber(line, lines), line]))
-    this.#page.offer([...this.#lines.keys()])
+    this.page.offer([...this.#lines].map(([key, line]) => ({ key, note: termsOf(line) })))
     this.choose(all)
   }
 
   choose(choice: string): void {
-    this.#page.showChoice(choice, this.#lines.get(choice))
+    this.page.showChoice(choice, this.#lines.get(choice))
   }
 
   async downloadDepositSummary(type: FileType): Promise<void> {
-    if (!lmobile && !this.#page.dateValidation()) return
+    if (!lmobile && !this.page.dateValidation()) return
     const { customerno, cust360resp, TD } = gCustomerContext
     const downloadDepSummaryReq = depositMessage({
       reportType: fileTypeOf(type),
@@ -70,7 +73,7 @@ export class TermSummary {
       custDtlsRp: cust360resp.custDtlsRp?.[0],
       ...(lmobile ? { depositSummaryReq: TD } : shownPeriod()),
     })
-    const answer = await this.#page.files.ask(() =>
+    const answer = await this.page.files.ask(() =>
       ask('DepSummary', { downloadDepSummaryReq }, { async: true, paint: true }),
     )
     if (!answer) return

@@ -45,7 +45,7 @@ export class AccountCards {
 
   paint(rows: readonly AccountRow[]): void {
     const { node, list, summary } = this.places
-    this.#cards = cardsOf(rows, !lmobile)
+    this.#cards = cardsOf(rows)
     const hasTotals = this.#cards.rows.length > 0 && !this.#cards.isAlone
     clearTotal(list)
     view.data()[node] = this.#cards.rows.map((row, at) => ({
@@ -72,6 +72,6 @@ export class AccountCards {
     const { manageBar, recentBar } = this.places
     const isTotal = this.account === undefined
     setShown(manageBar, isTotal)
-    setShown(recentBar, !isTotal)
+    setShown(recentBar, !isTotal || !lmobile)
   }
 }

@@ -1,4 +1,4 @@
-import { type DepositRow, setShown, shownPeriod, startDeck, storedDeposits, storedLoans } from '#core'
+import { appDay, type DepositRow, setShown, shownPeriod, startDeck, storedDeposits, storedLoans } from '#core'
 import { numberOf } from '../../shared/deposits/chosen'
 import { lastDigits, view } from './account-cards'
 import { clearTotal, showTotal } from './total-lines'
@@ -21,7 +21,7 @@ export class DepositCards {
       Accum: numberOf(row),
       availbal: row.availbal ?? '',
       acctTp: row.acctTp ?? '',
-      mtrtyDt: row.mtrtyDt ?? '',
+      mtrtyDt: appDay(row.mtrtyDt),
       numOfDays: String(row.numOfDays ?? ''),
     }))
     view.paint('DepositAc')

@@ -1,12 +1,24 @@
-import { askStatement, markDirections, setShown, type TransactionRow, transactionRow } from '#core'
+import {
+  type AccountRow,
+  askStatement,
+  markDirections,
+  messageText,
+  quietly,
+  setShown,
+  setText,
+  type TransactionRow,
+  transactionRow,
+} from '#core'
 import { tellNoneListed } from '../../shared/statements/latest'
-import { view } from './account-cards'
+import { lastDigits, view } from './account-cards'
 import type { AccountPlaces } from '../places'
 
 const fewest = 5
 const asked = '10'
 
-/** The latest transactions of the account in view. What comes for an account that has been left is dropped. */
+type Answer = Awaited<ReturnType<typeof askStatement>>
+
+/** The latest transactions of an account. What comes for an account that has been left is dropped. */
 export class RecentTransactions {
   #rows: readonly TransactionRow[] = []
   #account = ''
@@ -18,22 +30,21 @@ export class RecentTransactions {
   async toggle(account: string | undefined): Promise<void> {
     if (this.#isWaiting || !account) return
     if (this.#account) return this.close()
-    this.#open(account)
-    this.#isWaiting = true
-    const answer = await askStatement(account, { nbOfTxns: asked })
-    if (this.#account !== account) return
-    this.#isWaiting = false
-    if (answer.outcome === 'listed' && answer.transactions.length)
-      return this.#list(answer.transactions.map(transactionRow))
+    const failure = await this.#fetch(account)
+    if (failure) await tellNoneListed(failure)
+  }
+
+  /** Opens for an account without a press: nobody is told of what did not come. */
+  follow(account: AccountRow | undefined): void {
+    if (account?.accNum === this.#account) return
     this.close()
-    await tellNoneListed(answer)
+    if (!account) return
+    setText(this.places.whose, `${account.prodName ?? ''} ${lastDigits(account.accNum)}`)
+    void this.#fetch(account.accNum)
   }
 
   showMore = (): void => this.#paint(this.#rows)
   showLess = (): void => this.#paint(this.#rows.slice(0, fewest))
-
-  /** Whether an element belongs to the list or opens it. */
-  holds = (target: Element): boolean => target.closest(`#${this.places.panel}, #${this.places.button}`) !== null
 
   close(): void {
     this.#account = ''
@@ -41,17 +52,35 @@ export class RecentTransactions {
     this.#tell(false)
   }
 
-  #open(account: string): void {
+  /** Lists what the bank has. A failure closes the list, and is handed back. */
+  async #fetch(account: string): Promise<Answer | undefined> {
+    const panel = this.#open(account)
+    const answer = await quietly(() => askStatement(account, { nbOfTxns: asked }))
+    if (this.#account !== account || !panel?.isConnected) return undefined
+    this.#isWaiting = false
+    if (answer.outcome === 'failed') {
+      this.close()
+      return answer
+    }
+    this.#list(answer.outcome === 'listed' ? answer.transactions.map(transactionRow) : [])
+    return undefined
+  }
+
+  #open(account: string): HTMLElement | null {
     this.#account = account
+    this.#isWaiting = true
     this.#rows = []
     this.#paint([])
+    setText(this.places.none, '')
     setShown(this.places.waiting, true)
     this.#tell(true)
+    return document.getElementById(this.places.panel)
   }
 
   #list(rows: readonly TransactionRow[]): void {
     this.#rows = rows
     setShown(this.places.waiting, false)
+    setText(this.places.none, rows.length ? '' : messageText('POPMSG_ID_312'))
     this.showLess()
   }
 

@@ -8,9 +8,9 @@ export const showFacts = (page: Element, facts: Texts): void =>
 export const writeLines = (lines: Texts): void =>
   fill(Object.entries(lines).map(([id, text]) => [document.getElementById(id), text]))
 
-/** A line of a `Summary` in which every value is empty is left out, with its name. */
+/** A fact of which every value is empty is left out, with its name. */
 function fill(places: readonly (readonly [Element | null, string])[]): void {
-  const lineOf = (place: Element | null): Element | null | undefined => place?.closest('.summary dd')?.parentElement
+  const lineOf = (place: Element | null): Element | null | undefined => place?.closest('dd')?.parentElement
   for (const [place, text] of places) {
     if (place) place.textContent = text
     lineOf(place)?.classList.add('dispnone')

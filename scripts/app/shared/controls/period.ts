@@ -13,7 +13,10 @@ import {
 const format = 'dd-M-yy'
 const ends = ['from', 'to'] as const
 
-/** Two date fields and their quick choices. Before it asks the bank, the screen calls `check()`. */
+/**
+ * Two date fields and their quick choices. Before it asks the bank, the screen calls `check()`. `quick` follows a quick
+ * choice, where that alone is a question.
+ */
 export class Period {
   private readonly root: HTMLElement
   private readonly fields: Readonly<Record<keyof Days, HTMLInputElement>>
@@ -21,6 +24,7 @@ export class Period {
   constructor(
     id: string,
     private limits: PeriodLimits,
+    private readonly quick?: () => void,
   ) {
     this.root = byId(id)
     const [from, to] = this.root.querySelectorAll('input')
@@ -77,6 +81,7 @@ export class Period {
   private enter(days: Days): void {
     this.set(days)
     for (const at of ends) this.fields[at].dispatchEvent(new Event('change', { bubbles: true }))
+    this.quick?.()
   }
 
   /** A field that is still empty is no fault yet. */

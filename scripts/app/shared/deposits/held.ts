@@ -1,4 +1,4 @@
-import { type AccountRecord, formatPaise, literal, readPaise, shownDay, storedDeposits } from '#core'
+import { type AccountRecord, formatPaise, literal, readPaise, appDay, storedDeposits } from '#core'
 import { depositKey } from './chosen'
 import type { Notice, Stop } from '../orders/contract'
 
@@ -19,7 +19,7 @@ export interface DepositChoice {
 }
 export const depositChoice = (deposit: AccountRecord): DepositChoice => ({
   acctId: shownNumber(deposit),
-  note: `${kindName(deposit)} · ₹${formatPaise(balanceOf(deposit))} · ${shownDay(deposit.mtrtyDt)}`,
+  note: `${kindName(deposit)} · ₹${formatPaise(balanceOf(deposit))} · ${appDay(deposit.mtrtyDt)}`,
   deposit,
 })
 

@@ -55,7 +55,7 @@ export function shownTime(text: ReplyText, form = receiptForm): string {
   const time = readBankTime(text)
   return time ? format(time, form) : readText(text)
 }
-/** As accounts and deposits show it: 2024-03-05T00:00:00 becomes 05-03-2024. */
+/** As records keep it, and some requests send it: 2024-03-05T00:00:00 becomes 05-03-2024. Customers read `appDay`. */
 export const shownDay = (text: ReplyText): string => shownAs('dd-MM-yyyy', text)
 /** As fields and searches show it: 05-Mar-2024. */
 export const namedDay = (text: ReplyText, otherwise?: string): string => shownAs('dd-MMM-yyyy', text, otherwise)

@@ -4,7 +4,7 @@ import { readFields, readList, readRecord, readVerdict } from '../replies'
 import type { StatementAnswer, StatementBody, StatementRequest, TransactionRow } from './contract'
 import { isCredit } from './rows'
 
-export { asSentence, emptyTransactions, transactionRow } from './rows'
+export { emptyTransactions, transactionRow } from './rows'
 export type { TransactionRow } from './contract'
 
 /**

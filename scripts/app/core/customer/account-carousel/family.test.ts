@@ -7,16 +7,15 @@ const list = (...numbers: string[]): AccountRow[] =>
   numbers.map((accNum) => ({ accNum, AvailBal: '1.00', accAvailBal: '1.00', Name: '', category: 'SavingsAccount' }))
 const numbers = (rows: readonly AccountRow[] | undefined): string[] | undefined => rows?.map(({ accNum }) => accNum)
 
-test('the totals come first, unless a phone shows a single account', () => {
+test('the totals come first, unless an account stands alone', () => {
   const cases = [
-    [['', 'A', 'B'], false, 0, undefined],
-    [['', 'A', 'B'], false, 2, 'B'],
-    [['', 'A'], false, 0, 'A'],
-    [['', 'A'], true, 0, undefined],
-    [[], false, 0, undefined],
+    [['', 'A', 'B'], 0, undefined],
+    [['', 'A', 'B'], 2, 'B'],
+    [['', 'A'], 0, 'A'],
+    [[], 0, undefined],
   ] as const
-  for (const [rows, keepsTotals, row, account] of cases)
-    assert.equal(accountIn(cardsOf(list(...rows), keepsTotals), row)?.accNum, account, rows.join())
+  for (const [rows, row, account] of cases)
+    assert.equal(accountIn(cardsOf(list(...rows)), row)?.accNum, account, rows.join())
 })
 
 test('the default account follows the totals, the others keep their order', () => {

@@ -7,9 +7,8 @@ export interface FamilyCards {
   readonly isAlone: boolean
 }
 
-/** On the phone a single account needs no total. */
-export const cardsOf = (rows: readonly AccountRow[], keepsTotals: boolean): FamilyCards => {
-  const isAlone = !keepsTotals && rows.length <= 2
+export const cardsOf = (rows: readonly AccountRow[]): FamilyCards => {
+  const isAlone = rows.length <= 2
   return { rows: isAlone ? rows.slice(1) : rows, isAlone }
 }
 

@@ -1,6 +1,6 @@
 import type { ServerCallback } from '#morvane'
 import { releaseBusy } from '../../page/busy/kit'
-import { shownDay } from '../../bank/days/days'
+import { appDay } from '../../bank/days/days'
 import { rowsOf } from '../../bank/lov/kit'
 import { literal } from '../../page/messages/kit'
 
@@ -26,7 +26,7 @@ export const showLoanDetails: ServerCallback = (_callId, _interface, _status, _e
     EMIYETTOSERVICE === '-1' || LoanAccStat === 'ACCOUNT CLOSED' ? none : EMIYETTOSERVICE,
   )
   show('asset_loan_details__odDays', DPD)
-  show('asset_loan_details__lastPaidDate', LASTPAYDATE ? shownDay(LASTPAYDATE) : none)
-  show('asset_loan_details__disbDate', shownDay(FIRSTDISBDATE))
+  show('asset_loan_details__lastPaidDate', LASTPAYDATE ? appDay(LASTPAYDATE) : none)
+  show('asset_loan_details__disbDate', appDay(FIRSTDISBDATE))
   show('asset_loan_details__installPaid', EMISERVICED === '-1' ? none : EMISERVICED)
 }

@@ -1,6 +1,6 @@
 import { addDays } from 'date-fns'
 import { readTypedDay } from '../../page/validators/dates'
-import { shownDay } from '../../bank/days/days'
+import { appDay } from '../../bank/days/days'
 import { groupedAsGiven } from '../../page/formats/money'
 import { readFields, readList, readRecord, readText } from '../../bank/replies'
 import type { AssetLoan, LoanRow, StoredLoan } from './contract'
@@ -46,10 +46,10 @@ export const storedLoanRow = (loan: StoredLoan): LoanRow => ({
   osBalance: groupedAsGiven(loan.osBalance),
   odAmount: groupedAsGiven(loan.odAmount),
   lastPaidAmount: groupedAsGiven(loan.lastPaidAmount),
-  maturityDate: shownDay(loan.maturityDate),
-  disbDate: shownDay(loan.disbDate),
-  lastPaidDate: shownDay(loan.lastPaidDate),
-  nextEFIDate: shownDay(loan.nextEFIDate),
+  maturityDate: appDay(loan.maturityDate),
+  disbDate: appDay(loan.disbDate),
+  lastPaidDate: appDay(loan.lastPaidDate),
+  nextEFIDate: appDay(loan.nextEFIDate),
 })
 
 const vehicleProducts = [

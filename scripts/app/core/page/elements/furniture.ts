@@ -1,4 +1,4 @@
-import { closePanel } from '#morvane'
+import { closePanel, readTypedDay, writeDay } from '#morvane'
 import { literal } from '../messages/kit'
 import { setShown } from './elements'
 
@@ -38,10 +38,11 @@ export function fillSideMenu(): void {
 const soon = 3
 /** Wherever the page has a place for it. */
 export function showPasswordExpiry(): void {
+  const day = readTypedDay(globalThis.pwdChangedTs ?? '')
   for (const id of ['id_expirydate', 'id_expirydate1']) {
     const place = document.getElementById(id)
     if (!place) continue
-    place.textContent = globalThis.pwdChangedTs ?? ''
+    place.textContent = day ? writeDay(day) : (globalThis.pwdChangedTs ?? '')
     place.classList.toggle('soon', globalThis.days_left <= soon)
     place.parentElement?.classList.toggle('dispnone', !globalThis.pwdChangedTs)
   }

@@ -85,8 +85,8 @@ test('a number of the bank keeps its decimals; what is no number reads 0.00', ()
 })
 
 test('receipts and the bank write the same instant each in its own way', () => {
-  assert.equal(receiptStamp(new Date(2024, 2, 5, 21, 7, 4)), '05-03-2024, 9:07:04 PM')
-  assert.equal(receiptStamp(new Date(2024, 2, 5, 0, 5, 9)), '05-03-2024, 12:05:09 AM')
+  assert.equal(receiptStamp(new Date(2024, 2, 5, 21, 7, 4)), '05-Mar-2024, 9:07:04 PM')
+  assert.equal(receiptStamp(new Date(2024, 2, 5, 0, 5, 9)), '05-Mar-2024, 12:05:09 AM')
   assert.equal(instantStamp(new Date(2024, 2, 5, 21, 7, 4, 7)), '2024-03-05 21:07:04.07')
   assert.equal(instantStamp(new Date(2024, 2, 5, 21, 7, 4, 70)), '2024-03-05 21:07:04.70')
 })

@@ -1,8 +1,8 @@
 import { format } from 'date-fns'
 import { bankTime } from './bank-time'
 
-/** The stamp of receipts: 05-03-2024, 9:07:04 PM */
-export const receiptForm = 'dd-MM-yyyy, h:mm:ss a'
+/** The stamp of receipts: 05-Mar-2024, 9:07:04 PM */
+export const receiptForm = 'dd-MMM-yyyy, h:mm:ss a'
 export const receiptStamp = (date = bankTime()): string => format(date, receiptForm)
 /** The bank's notation of an instant. Its milliseconds are a number with one leading zero only below 10. */
 export const instantStamp = (date = bankTime()): string =>
