@@ -66,6 +66,9 @@ export async function run({ root, workplace, words: given }: Command): Promise<n
 
   const tests = files.filter((file) => /\.test\.tsx?$/.test(file) && wanted(file))
   const units = tests.filter((file) => !file.startsWith('tests/'))
+  // They play the globals of a page, and would take them from one another.
+  const alone = units.filter((file) => sources.get(file)!.includes('globalThis'))
+  const shared = units.filter((file) => !alone.includes(file))
   const journeys = tests.filter((file) => file.startsWith('tests/'))
   const opened = join(workplace, 'opened')
   if (journeys.length)
@@ -78,7 +81,7 @@ export async function run({ root, workplace, words: given }: Command): Promise<n
     })
   // A failure then names the line of the source, not of what was compiled.
   process.env.NODE_OPTIONS = `${process.env.NODE_OPTIONS ?? ''} --enable-source-maps`
-  await runFiles(tally, await compile(root, workplace, [...together(root, workplace, units), ...journeys]))
+  await runFiles(tally, await compile(root, workplace, [...together(root, workplace, shared), ...alone, ...journeys]))
   if (journeys.length && !words.length) await check('a journey opens every screen', neverOpened(files, opened))
   const { passed, failures } = tally
   if (failures.length) console.error(`\nWhat failed:\n${failures.join('\n')}`)
