@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core'
-import { isFree } from './app'
+import assert from 'node:assert/strict'
+import { isFree, pressBack } from './app'
 
 /** The steps that the journeys of all features have in common. What fields take and say stands in `fields.ts`. */
 
@@ -19,6 +20,18 @@ export async function pick(page: Page, opener: string, name: string | RegExp): P
 export async function pickUnanswered(page: Page, opener: string, name: string | RegExp): Promise<void> {
   await page.click(`#${opener}`)
   await page.getByRole('option', { name }).first().click()
+}
+
+/** From a check that is on show the device's back key leads to the form, which still holds its entry, and on again. */
+export async function backAndOn(page: Page, check: string, field: string): Promise<void> {
+  const step = page.locator(`#${check}:visible`)
+  await step.waitFor()
+  const typed = await page.inputValue(`#${field}`)
+  await pressBack(page)
+  await page.locator(`#${field}:visible`).waitFor()
+  assert.deepEqual([await page.inputValue(`#${field}`), typed !== ''], [typed, true])
+  await press(page, 'Continue')
+  await step.waitFor()
 }
 
 /** Types a secret into its boxes, from the first on. */

@@ -8,6 +8,7 @@ import { texts as common } from '../shared/requests/texts'
 import { proofData } from './data'
 import { AssistedPage, OnRecord, proofStep } from './parts'
 import { ProofRoute } from '../shared/details/proof-route'
+import { texts as mail } from '../shared/details/texts'
 import { texts } from './texts'
 
 const on = calls<EmailOps>()
@@ -43,11 +44,11 @@ export default page({
       about={[own.about]}
       facts={{ address: own.address }}
       last={{ label: words.goOn }}
+      otpHint={mail.codeInNewMailbox}
       extra={proofStep(
         texts.idProof,
         common.send,
         on((app) => app.uploadDocument()),
-        on((app) => app.closeUpdateEmail()),
       )}
     >
       <OnRecord facts={{ gucic: words.customerId, gemail: own.registered }} />

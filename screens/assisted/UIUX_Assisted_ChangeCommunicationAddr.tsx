@@ -43,7 +43,6 @@ export default page({
         texts.addressProof,
         words.goOn,
         on((app) => app.verifyOTP()),
-        on((app) => app.closeChangeComm()),
       )}
     >
       <OnRecord facts={{ CCA_custno: words.customerId }} />

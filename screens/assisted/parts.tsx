@@ -1,7 +1,7 @@
 import { type Call, calls, isPhone, type Piece, same, type Text } from '#page'
 import type { AssistedOps } from '../../scripts/app/assisted/ops'
 import { callOffer, paperFields } from '../../scripts/app/assisted/places'
-import { Beside, Button, ButtonBar, cancelButton, Card, describedBy, Field, Summary } from '../fragments'
+import { backButton, Beside, Button, ButtonBar, Card, describedBy, Field, Summary } from '../fragments'
 import { Attachments, Picker } from '../shared/controls'
 import { RequestPage } from '../shared/requests/parts'
 import { texts as common } from '../shared/requests/texts'
@@ -106,16 +106,11 @@ export const Proof = ({ label = texts.idProof, small }: { label?: Text; small?: 
 )
 
 /** A step of its own for the proof. */
-export function proofStep(
-  label: Text,
-  button: Text,
-  handIn: Call,
-  leave: Call,
-): NonNullable<AssistedPageProps['extra']> {
+export function proofStep(label: Text, button: Text, handIn: Call): NonNullable<AssistedPageProps['extra']> {
   const bar = (
     <ButtonBar id={isPhone() ? 'proceedOTPRow_navbar_ul' : 'submit_button_navbar_ul'}>
       <Button label={button} data-on-click={handIn} />
-      {cancelButton(leave)}
+      {backButton(on((app) => app.back()))}
     </ButtonBar>
   )
   const children = (

@@ -54,7 +54,7 @@ const details = (): Piece => (
         open={on((app) => app.populateAccList())}
         choose={on((app, self) => app.onClickAcctList(self))}
       />
-      <Awaited id="maturityChoices" retry={on((app) => app.lastfunction())}>
+      <Awaited id="maturityChoices" refusable retry={on((app) => app.lastfunction())}>
         <div class="fields">
           <Picker
             id="UFDM_CFDMatInstruction"

@@ -1,13 +1,14 @@
 import { calls, page, type Piece, same, screenData, textFields } from '#page'
 import { emailPlaces } from '../../scripts/app/details/places'
 import type { UpdateEmailOps } from '../../scripts/app/details/UIUX_UpdateEmailID'
-import { Button, ButtonBar, cancelButton, Card, Summary, TextField } from '../fragments'
+import { backButton, Button, ButtonBar, Card, Summary, TextField } from '../fragments'
 import { words } from '../fragments/words'
 import { Picker } from '../shared/controls'
 import { serviceNames } from '../shared/menus/service-names'
 import { accountData } from '../shared/requests/data'
 import { AccountField, RequestPage } from '../shared/requests/parts'
 import { ProofRoute, proofs } from '../shared/details/proof-route'
+import { texts as mail } from '../shared/details/texts'
 
 const on = calls<UpdateEmailOps>()
 
@@ -73,6 +74,7 @@ const cardStep = (): Piece => (
           missing={own.chooseCard}
           open={on((app) => app.populateDebitCardList())}
           choose={on((app, self) => app.onClickDebitCardList(self))}
+          retry={on((app) => app.fetchDebitCardsAgain())}
         />
         <div class="card-expiry">
           <TextField
@@ -106,7 +108,7 @@ const cardStep = (): Piece => (
     </Card>
     <ButtonBar>
       <Button id="proceedBtn" label={own.change} data-on-click={on((app) => app.verifyOTP())} />
-      {cancelButton(on((app) => app.closeUpdateEmail()))}
+      {backButton(on((app) => app.back()))}
     </ButtonBar>
   </>
 )
@@ -138,6 +140,7 @@ export default page({
       leave={on((app) => app.closeUpdateEmail())}
       facts={{ address: own.address }}
       last={{ label: words.goOn }}
+      otpHint={mail.codeInNewMailbox}
       extra={{ name: proofs.card, children: cardStep() }}
       done={{ title: own.changed, note: own.done }}
     >

@@ -1,4 +1,4 @@
-import { type Call, calls, isPhone, type Piece, same } from '#page'
+import { type Call, calls, isPhone, type Piece, same, type Text } from '#page'
 import { Button } from './button'
 import { Field, describedBy } from './field'
 import { icon } from './icon'
@@ -20,6 +20,8 @@ interface OtpEntryProps extends Events {
   /** Where scripts know the countdown or the reference by another id. */
   countdownId?: string
   referenceId?: string
+  /** Where the code does not come to the phone. */
+  hint?: Text
   hidden?: boolean
 }
 export const OtpEntry = ({
@@ -29,12 +31,13 @@ export const OtpEntry = ({
   stem = 'otp',
   countdownId = `otp_timeout${suffix}`,
   referenceId = `refNum${suffix}`,
+  hint = words.otpHint,
   ...events
 }: OtpEntryProps): Piece => (
   <div class={classes('code-entry fields', hidden && 'dispnone')}>
     <p class="code-sent" role="status" />
     {isPhone() ? (
-      <Field id={`otpbox${suffix}`} label={words.otp} hint={words.otpHint} class="code-field">
+      <Field id={`otpbox${suffix}`} label={words.otp} hint={hint} class="code-field">
         <div class="control">
           <input
             type="tel"
@@ -43,7 +46,7 @@ export const OtpEntry = ({
             inputmode="numeric"
             autocomplete="one-time-code"
             maxlength={6}
-            {...describedBy({ id: `otpbox${suffix}`, hint: words.otpHint })}
+            {...describedBy({ id: `otpbox${suffix}`, hint })}
             {...events}
           />
         </div>
@@ -65,7 +68,7 @@ export const OtpEntry = ({
           ))}
         </div>
         <p id={`${stem}_fields_hint`} class="hint">
-          {words.otpHint}
+          {hint}
         </p>
       </div>
     )}

@@ -58,6 +58,7 @@ const choice = (): Piece => (
           missing={words.chooseOne}
           open={on((app) => app.openChoices('category'))}
           choose={on((app, self) => app.dropInvestorChoosenew(self))}
+          retry={on((app) => app.fetchCategories())}
         />
       </div>
       <Picker

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { allAnswered, atBank, changeAtBank, read, sandbox, sent } from '../app'
+import { allAnswered, atBank, changeAtBank, pressBack, read, sandbox, sent } from '../app'
 import { faultOf, isRefused, refusedFields } from '../fields'
 import { answerLost, neverTwice } from '../orders'
 import {
@@ -170,6 +170,13 @@ test('on the phone an address is signed off only once its pictures, as large as 
   await page.evaluate(() => halvernPhone.change({ camera: 'paper' }))
   await photograph(page, 0)
   await photograph(page, 1)
+  await sandbox('next', { interface: 'AssistedPDFConverter', errors: [{ errorCode: 'BUSY' }] })
+  await press(page, 'Continue')
+  await isRefused(page, /still here/)
+  await pressBack(page)
+  assert.equal(await page.inputValue('#usrEntAdLn1'), '#7, Lake Road')
+  await agree(page)
+  assert.equal((await listed(page)).length, 2, 'who looks at the form again keeps the pictures')
   await sandbox('next', { interface: 'AssistedPDFConverter', body: { mergedbase64: 'A'.repeat(2_730_668) } })
   await press(page, 'Continue')
   await isRefused(page, /too large/)

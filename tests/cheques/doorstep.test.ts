@@ -63,7 +63,7 @@ test('cash is brought only against a cheque that was checked for its account', a
   await chooseAccount(page, 'DSB_AccountNo', '10200100025505')
   const interfaceName = 'getDigiChequeBookStatus'
   await sandbox('next', { interface: interfaceName, errors: [] })
-  await enter(page, { DSB_chequeno: '123456' })
+  await enter(page, { DSB_chequeno: '123455' })
   await read(page, /could not answer/)
   assert.equal(await page.innerText('#DSB_chequeno_error'), '')
   const errors = [{ errorCode: 'AccRestrictionFailure', errorMessage: 'Only the branch can look at this cheque.' }]
@@ -72,7 +72,11 @@ test('cash is brought only against a cheque that was checked for its account', a
   assert.match(await faultOf(page, 'DSB_chequeno'), /Only the branch/)
   assert.equal(await page.locator('#popup_container').count(), 0)
   await chooseAccount(page, 'DSB_AccountNo', acctNb)
-  assert.equal(await page.inputValue('#DSB_chequeno'), '')
+  // What was typed is judged by the new account.
+  assert.deepEqual(
+    [await page.inputValue('#DSB_chequeno'), await page.innerText('#DSB_chequeno_error')],
+    ['123457', ''],
+  )
 
   await enter(page, { DSB_txnamount: '100000' })
   for (let time = 0; time < 3; time++) {
@@ -140,22 +144,6 @@ test('an account that is chosen early waits for the configuration under way', as
     asked.map((request) => request.interface),
     ['GetDSBConfiguration', 'DSBAccountNumberCheck'],
   )
-})
-
-test('without a savings or current account the forms say that one is missing, and nothing is sent', async () => {
-  const page = await arrive({}, 'depositor')
-  for (const [screen, field] of [
-    ['UIUX_DSBCashpickup', 'DSB_AccountNo'],
-    ['UIUX_AddPositivePay', 'APP_AccountNo'],
-  ] as const) {
-    await launch(page, screen)
-    if (screen === 'UIUX_DSBCashpickup') await read(page, /Doorstep banking is for/)
-    await allAnswered(page)
-    await press(page, 'Send the request')
-    await isRefused(page, /Choose the account/)
-    assert.equal(await page.innerText(`#${field}_opener_error`), 'Choose the account.')
-  }
-  assert.deepEqual(await sent('DSBServiceRequest', 'addPositivePay'), [])
 })
 
 neverTwice({

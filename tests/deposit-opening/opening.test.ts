@@ -141,7 +141,7 @@ test('the first page says what keeps a deposit back; a changed amount gets a new
   await allAnswered(page)
   await sandbox('next', { interface: 'PrdValWithinAccts', body: { validatePrdFrAccResp: { accProdType: 'NRE' } } })
   await pick(page, 'selectprodname', 'TAX SAVER')
-  await read(page, /only from an NRE account/)
+  assert.match(await faultOf(page, 'selectprodname'), /only from an NRE account/)
   await fixedDeposit(page)
   await enter(page, { tenure_months: '11' })
   assert.match(await faultOf(page, 'tenure_months'), /at least 12 months/)

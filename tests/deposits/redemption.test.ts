@@ -3,7 +3,7 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, holdAnswer, read, sandbox, sent, speakInOtherWords } from '../app'
-import { isRefused } from '../fields'
+import { faultOf, isRefused } from '../fields'
 import { neverTwice } from '../orders'
 import { arrived, pick, press, typeOtp } from '../steps'
 import { open } from '../transfers/transfers'
@@ -68,6 +68,25 @@ test('a part of the deposit that was opened is redeemed, not of the first one in
   assert.equal(paid, Number((5_000 + interest! - tax!).toFixed(2)))
   assert.ok(tax! > 0)
   assert.deepEqual((await balances()).slice(0, 4), [Number((50_000 + paid).toFixed(2)), 80_000, 1_00_000, 15_000])
+})
+
+test('a deposit that cannot be redeemed says why in place of its figures, an account that does not suit at its field', async () => {
+  const page = await openAs('saver')
+  const error = [
+    { cd: '118', rsn: 'Not permitted.' },
+    { cd: '118', rsn: 'This deposit is locked.' },
+  ]
+  const body = { redeemDigiDepositResponse: { msgHdr: { rslt: 'ERROR', error } } }
+  await sandbox('next', { interface: redeeming, body })
+  await open(page, 'UIUX_RedeemDeposit')
+  await page.locator('#Avalbal_main_div', { hasText: 'This deposit is locked.' }).waitFor()
+  await pick(page, 'RD_depositnumber_opener', '20,000.00')
+  await page.locator('#partialWithDrawAmount:visible', { hasText: '20,000.00' }).waitFor()
+  await page.fill('#RD_redeemamount', '5000')
+  await sandbox('next', { interface: 'PrdValWithinAccts', body: { validatePrdFrAccResp: { accProdType: 'NRE' } } })
+  await pick(page, 'RD_creditacc_opener', savings)
+  assert.match(await faultOf(page, 'RD_creditacc_opener'), /NRE/)
+  assert.equal(await page.inputValue('#RD_redeemamount'), '5000')
 })
 
 test('after the OTP nothing is sent without both product types, and the summary has its buttons back', async () => {

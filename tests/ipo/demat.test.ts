@@ -6,7 +6,7 @@ import { assertAccessible } from '../accessibility'
 import { atBank, read, sandbox, sent } from '../app'
 import { faultOf } from '../fields'
 import { answerLost, neverTwice } from '../orders'
-import { pick, press, typeOtp } from '../steps'
+import { backAndOn, pick, press, typeOtp } from '../steps'
 import { savings } from '../transfers/transfers'
 import { askOtp, choose, openMenu } from './steps'
 
@@ -122,6 +122,7 @@ neverTwice({
     await fill(page)
     await pick(page, 'populaterow_ul', savings)
     await press(page, 'Continue')
+    await backAndOn(page, 'ipodetails_main_div', 'ClientId_inputbox')
     await askOtp(page)
     return page.getByRole('button', { name: 'Confirm', exact: true })
   },

@@ -3,9 +3,9 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, holdAnswer, read, sandbox, sent } from '../app'
-import { isRefused } from '../fields'
+import { enter, faultOf, isRefused } from '../fields'
 import { readUnknown } from '../orders'
-import { pick, press, typeMpin, typeOtp } from '../steps'
+import { backAndOn, pick, press, typeMpin, typeOtp } from '../steps'
 import { openLanding, savings } from '../transfers/transfers'
 import { activeNicknames, openAddPayee, openList, stranger, toSameBank, type } from './payees'
 
@@ -112,8 +112,8 @@ test('the form refuses what cannot be a payee, and no registration goes out', as
   assert.deepEqual([await page.inputValue('#QVMAccNo'), await page.inputValue('#QVMAccNoconf')], [savings, stranger])
   await type(page, { QVMAccNo: '10200100077711', QVMAccNoconf: '10200100077711' })
   await press(page, 'Continue')
-  await read(page, /already among your payees\./)
-  await page.locator('#scr_UIUX_TransferMenu_main').waitFor()
+  await isRefused(page, /already among your payees\./)
+  assert.equal(await page.inputValue('#QVMAccNo'), '10200100077711')
   assert.deepEqual(await sent('addBenfDetails_New', 'addIntraBenfDetails_New'), [])
 })
 
@@ -130,10 +130,13 @@ test('proceeding waits for the look-up of the very account that stands in the fi
   await isRefused(page, /no open account/)
   assert.equal(await page.inputValue('#QVMAccNo'), '999')
   await press(page, 'Continue')
-  await isRefused(page, /check this entry: Account number/)
+  await isRefused(page, /no open account/)
   assert.equal(await page.isVisible('#verify_confirm_row_main_div'), false)
 
+  // After a look-up that failed, "Continue" asks again.
+  await sandbox('next', { interface: 'SameBnkAccValidation', errors: [{ errorCode: 'DOWN' }] })
   await type(page, { QVMAccNo: stranger.replace(/\d{4}/g, '$& '), QVMAccNoconf: stranger })
+  await faultOf(page, 'QVMAccNo')
   await press(page, 'Continue')
   await page.locator('#QVMAccNo1', { hasText: stranger }).waitFor()
 })
@@ -186,6 +189,7 @@ test('after a face login the MPIN registers the payee, and the request before it
   await toSameBank(page)
   await type(page, sameBank)
   await press(page, 'Continue')
+  await backAndOn(page, 'verify_confirm_row_main_div', 'QVMBeneName')
   await press(page, 'Confirm with MPIN')
   for (const [digits, words] of [
     ['258', /MPIN/],
@@ -204,6 +208,9 @@ test('after a face login the MPIN registers the payee, and the request before it
   assert.equal((await activeNicknames()).includes('SITA'), true)
   await press(page, 'Send money')
   await page.locator('#newPayeeLimit', { hasText: '₹5,000' }).waitFor()
+  await enter(page, { amt: '6000', desc: 'rent' })
+  await press(page, 'Continue')
+  await isRefused(page, /At most ₹5,000/)
 })
 
 /** The OTP is typed; the next press registers the payee. */

@@ -78,11 +78,11 @@ test('a PIN is set for the card that was picked, and no secret stays in the page
   assert.equal(wire(RequestJson), wire({ manageCMSPinRequest: { msgBdy, msgHdr: {} } }))
 })
 
-test('a locked card is refused when it is chosen, not after a PIN has been typed', async () => {
+test('a locked card is refused when it is chosen, beside the switch that unlocks it', async () => {
   const page = await open('set')
   await pick(page, 'cardno_opener', '1111')
-  await read(page, /is locked/)
-  await arrived(page, 'UIUX_DebitCardMain')
+  assert.match(await faultOf(page, 'cardno_opener'), /is locked/)
+  await page.locator('.lock-switch:visible').first().waitFor()
 })
 
 test('on the phone a second MPIN sets the PIN that the first one failed to', async () => {

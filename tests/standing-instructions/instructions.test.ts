@@ -5,7 +5,7 @@ import { assertAccessible } from '../accessibility'
 import { atBank, isFree, read, sandbox, sent, speakInOtherWords } from '../app'
 import { enter, faultOf, isRefused } from '../fields'
 import { answerLost, neverTwice } from '../orders'
-import { pick, press, typeOtp } from '../steps'
+import { backAndOn, pick, press, typeOtp } from '../steps'
 import { anita, current, landlord, open, openLanding, savings } from '../transfers/transfers'
 
 await speakInOtherWords()
@@ -63,6 +63,7 @@ test('an instruction within the bank is set up, listed, changed after a refusal,
   await fillSchedule(page)
   await assertAccessible(page, '#scr_UIUX_CreateSI_main')
   await press(page, 'Continue')
+  await backAndOn(page, 'verify_confirm_main_div', 'amount')
   await sign(page)
   await page.locator('#si_success_main_div').waitFor()
   const sides = `accountId='${savings}' counterpartyIban='${anita}'`

@@ -53,6 +53,13 @@ export default feature({
       ka: 'ಈ ಫೈಲ್ ಈಗಾಗಲೇ ಲಗತ್ತಾಗಿದೆ.',
       ta: 'இந்தக் கோப்பு ஏற்கெனவே இணைக்கப்பட்டுள்ளது.',
     },
+    PICTURES_NOT_JOINED: {
+      type: 'E',
+      en: 'We could not put your pictures together right now. They are still here: please try again.',
+      hi: 'हम अभी आपकी तस्वीरों को एक साथ नहीं जोड़ सके। वे यहीं हैं: कृपया फिर से प्रयास करें।',
+      ka: 'ನಿಮ್ಮ ಚಿತ್ರಗಳನ್ನು ಈಗ ಒಟ್ಟಿಗೆ ಸೇರಿಸಲಾಗಲಿಲ್ಲ. ಅವು ಇಲ್ಲಿಯೇ ಇವೆ: ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
+      ta: 'உங்கள் படங்களை இப்போது ஒன்றாக இணைக்க முடியவில்லை. அவை இங்கேயே உள்ளன: மீண்டும் முயற்சிக்கவும்.',
+    },
     MRV_UPLOADFILE_VAL: {
       type: 'E',
       en: 'Please attach a copy',

@@ -1,4 +1,5 @@
 import { feature } from '#page'
+import { texts as menus } from '../../shared/menus/texts'
 import { termsFiles } from '../../shared/requests/terms'
 
 export default feature({
@@ -26,10 +27,10 @@ export default feature({
     },
     MSG_THRUASIST: {
       type: 'I',
-      en: 'For a change by video call, choose it among the assisted services.',
-      hi: 'वीडियो कॉल से बदलने के लिए इसे “वीडियो कॉल से अनुरोध” में चुनें।',
-      ka: 'ವೀಡಿಯೊ ಕರೆಯ ಮೂಲಕ ಬದಲಾಯಿಸಲು ಸಹಾಯದ ಸೇವೆಗಳಲ್ಲಿ ಇದನ್ನು ಆಯ್ಕೆಮಾಡಿ.',
-      ta: 'வீடியோ அழைப்பில் மாற்ற, உதவிச் சேவைகளில் இதைத் தேர்ந்தெடுக்கவும்.',
+      en: `For a change by video call, choose it under “${menus.videoBanking.en}”.`,
+      hi: `वीडियो कॉल से बदलने के लिए इसे “${menus.videoBanking.hi}” में चुनें।`,
+      ka: `ವೀಡಿಯೊ ಕರೆಯ ಮೂಲಕ ಬದಲಾಯಿಸಲು “${menus.videoBanking.ka}” ಅಡಿಯಲ್ಲಿ ಇದನ್ನು ಆಯ್ಕೆಮಾಡಿ.`,
+      ta: `வீடியோ அழைப்பில் மாற்ற, “${menus.videoBanking.ta}” என்பதில் இதைத் தேர்ந்தெடுக்கவும்.`,
     },
     ERR_NoDebitMapped_UnableToValidate: {
       type: 'E',

@@ -155,6 +155,20 @@ export default feature({
     'FT_OAT_ERR1-ERROR-001': carrier('E'),
     'Halv-NEFT-Error-001': carrier('E'),
 
+    'FT-ABOVE-LIMIT': {
+      type: 'E',
+      en: 'At most <#> can go in one transfer here for now.',
+      hi: 'यहाँ अभी एक ट्रांसफ़र में अधिकतम <#> भेजे जा सकते हैं।',
+      ka: 'ಇಲ್ಲಿ ಸದ್ಯಕ್ಕೆ ಒಂದು ವರ್ಗಾವಣೆಯಲ್ಲಿ ಗರಿಷ್ಠ <#> ಕಳುಹಿಸಬಹುದು.',
+      ta: 'இங்கு தற்போது ஒரு பரிமாற்றத்தில் அதிகபட்சம் <#> அனுப்பலாம்.',
+    },
+    'FT-BELOW-LIMIT': {
+      type: 'E',
+      en: 'At least <#> must go in one transfer here.',
+      hi: 'यहाँ एक ट्रांसफ़र में कम से कम <#> भेजने होंगे।',
+      ka: 'ಇಲ್ಲಿ ಒಂದು ವರ್ಗಾವಣೆಯಲ್ಲಿ ಕನಿಷ್ಠ <#> ಕಳುಹಿಸಬೇಕು.',
+      ta: 'இங்கு ஒரு பரிமாற்றத்தில் குறைந்தது <#> அனுப்ப வேண்டும்.',
+    },
     'FT-LONG-RMRKS': {
       type: 'E',
       en: 'This transfer type allows remarks of up to <#> characters. Please shorten them.',

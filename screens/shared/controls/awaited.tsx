@@ -19,13 +19,15 @@ interface AwaitedProps {
   icon?: IconName
   /** Asks again after a failure. */
   retry?: Call
+  /** It can be refused for a reason that `showRefused` writes. */
+  refusable?: boolean
   children: Piece
 }
 /**
  * The place of something that has to be fetched. It starts waiting; `showAwaited(id, state)` makes it "ready", "empty"
  * or "failed", so that a failure never reads as "you have none".
  */
-export const Awaited = ({ id, empty, icon: picture = 'search', retry, children }: AwaitedProps): Piece => (
+export const Awaited = ({ id, empty, icon: picture = 'search', retry, refusable, children }: AwaitedProps): Piece => (
   <div id={id} class="awaited">
     <div role="status">
       <div data-when="waiting">
@@ -43,6 +45,12 @@ export const Awaited = ({ id, empty, icon: picture = 'search', retry, children }
         <p>{words.failed}</p>
         {retry && <Button look="secondary" small icon="refresh" label={words.retry} data-on-click={retry} />}
       </div>
+      {refusable && (
+        <div data-when="refused" class="empty dispnone">
+          {icon('info')}
+          <p />
+        </div>
+      )}
     </div>
     <div data-when="ready" class="dispnone">
       {children}

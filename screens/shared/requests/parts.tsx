@@ -80,6 +80,8 @@ interface RequestPageProps {
   last?: { readonly label: Text; readonly look?: 'danger' } | false
   /** `above` stands before the receipt, `children` after it. */
   done: { readonly title?: Piece; readonly note: Piece; readonly above?: Piece; readonly children?: Piece }
+  /** Where the OTP does not come to the phone. */
+  otpHint?: Text
   /** For a change that is no case: it has no number. */
   withoutCase?: boolean
   /** Steps of the screen's own. */
@@ -220,7 +222,7 @@ const lastButton = ({ last }: RequestPageProps, call: Call): Piece => (
   <Button {...(last || usualLast)} enter={false} data-on-click={call} />
 )
 const otpEntry = (props: RequestPageProps): Piece => (
-  <OtpEntry referenceId={placesOf(props).otpReference} resend={signsOf(props).resend} />
+  <OtpEntry referenceId={placesOf(props).otpReference} resend={signsOf(props).resend} hint={props.otpHint} />
 )
 
 const webConfirmation = (props: RequestPageProps): Piece => (

@@ -1,4 +1,4 @@
-import { type AccountRecord, literal, setShown, type UnsignedCall } from '#core'
+import { type AccountRecord, literal, type OperationAnswer, setShown, type UnsignedCall } from '#core'
 import { hasMicrofinance } from '../shared/accounts/microfinance'
 import type { Problem } from '../shared/orders/kit'
 import { tellProblems } from '../shared/orders/notice'
@@ -92,23 +92,25 @@ export class AssistedRequest<Entry> {
       const bundle = await list.bundle()
       if (!this.road.view.isOpen) return undefined
       if (bundle === 'too large') return void tellProblems([list.tooLarge])
-      if (bundle === 'failed') return void this.road.turnAway({ text: 'POPMSG_ID_140', leave: true })
+      if (bundle === 'failed') return void tellProblems([list.notJoined])
       bundles.push(bundle)
     }
     return bundles
   }
 
-  /** The step has one other way out, which leaves the screen. */
-  #withPapers(order: Filed<Entry>): Promise<Filed<Entry>> {
-    this.road.view.show(this.rules.places!.extra!.id)
-    return new Promise((resolve) => {
-      this.#handIn = (papers) => resolve({ ...order, papers })
-    })
+  /** Nothing comes back from who has gone back to the form. */
+  #withPapers(order: Filed<Entry>): Promise<Filed<Entry> | undefined> {
+    return this.road.atExtra(
+      new Promise((resolve) => {
+        this.#handIn = (papers) => resolve({ ...order, papers })
+      }),
+    )
   }
 
-  async #file(order: Filed<Entry>): Promise<UnsignedCall> {
+  async #file(order: Filed<Entry>): Promise<UnsignedCall | OperationAnswer> {
     if (order.papers.length) return this.#upload(order)
     const complete = await this.#withPapers(order)
+    if (!complete) return { outcome: 'given up' }
     this.#lateTypes = typesOf(complete)
     return this.#upload(complete)
   }

@@ -15,7 +15,7 @@ const app = screenOps(
       void flow.open()
     },
     populateAccList: (): void => flow.form.picker.open(),
-    onClickAcctList: (row: HTMLElement): void => flow.form.takeAccount(row),
+    onClickAcctList: (row: HTMLElement): void => flow.takeAccount(row),
     onClickModeList: (): void => flow.form.modeChanged(),
     otherMobileEntered: (field: HTMLInputElement): void => flow.form.otherMobileEntered(field),
     amountEntered: (): void => void flow.checkAmount(),

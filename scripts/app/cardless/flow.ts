@@ -49,6 +49,12 @@ export class CashFlow {
       await say('POPMSG_CCW_MAX_AMT', shortRupees(limits.day))
   }
 
+  /** What was typed stays, and is judged by the new account. */
+  takeAccount(row: Element): void {
+    this.form.takeAccount(row)
+    void this.checkAmount()
+  }
+
   async checkAmount(): Promise<void> {
     if (!this.#limits || !this.#requests) return
     const problem = amountProblem(await this.#read(this.#limits, this.#requests))

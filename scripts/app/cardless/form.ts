@@ -37,7 +37,7 @@ export class CashForm {
 
   takeAccount(row: Element): void {
     this.picker.take(row)
-    this.empty('witdrawalAmt')
+    showFieldError('witdrawalAmt', '')
   }
 
   modeChanged(): void {

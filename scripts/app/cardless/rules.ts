@@ -8,7 +8,7 @@ export interface Wish {
   readonly record: () => Withdrawal
 }
 
-const stopped = { code: 'FT_INTRA_ERR1-ERROR-GENERIC', leave: true }
+const stopped = { code: 'FT_INTRA_ERR1-ERROR-GENERIC' }
 const refusals = { 'LIMIT-EXD': stopped, 'SMS-FAILED': stopped }
 const lockedOut = { code: 'QPLD-ERROR-001', entry: 'empty', leave: true } as const
 const texts: SignOffTexts = {

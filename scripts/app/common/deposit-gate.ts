@@ -19,11 +19,21 @@ async function isPanConfirmed(): Promise<boolean> {
   return confirmed === panNumber
 }
 
+/** In its place, the holder of a non-resident account declares Form 60. */
+function hasPanOrForm60(): boolean {
+  const has = isNRCustomer || readText(gCustomerContext.panNumber) !== ''
+  if (!has) void say('DEPOSIT_OPEN_VAL_MSG')
+  return has
+}
+
 /** A deposit is opened only with a PAN that the bank has confirmed, or by a non-resident. */
 export async function mayOpenDeposit(): Promise<boolean> {
   const refusal = depositRefusal()
   if (refusal) void tell(refusal)
-  return !refusal && whileBusy(async () => (await profileReady()) && (isNonResident() || (await isPanConfirmed())))
+  return (
+    !refusal &&
+    whileBusy(async () => (await profileReady()) && hasPanOrForm60() && (isNonResident() || (await isPanConfirmed())))
+  )
 }
 
 declare global {

@@ -1,4 +1,12 @@
-import { lacksAccounts, mayAddPayee, mayEnrol } from '#core'
+import {
+  lacksAccounts,
+  type MandateService,
+  mayAddPayee,
+  mayEnrol,
+  passesMandateGate,
+  payingAccounts,
+  refuse,
+} from '#core'
 import { provide } from '#morvane'
 import {
   eTaxRefusal,
@@ -12,6 +20,7 @@ import {
 import { holdsLimits } from '../shared/limits/kit'
 import { tell } from '../shared/orders/kit'
 import { requestGates } from '../shared/service-menu/kit'
+import { bookAndStatus, cashDelivery, cashPickup, gstReport, stopping } from '../shared/admission/mandates'
 import { mayOpenDeposit } from './deposit-gate'
 
 /** Whether the customer may enter. A no has been told. */
@@ -24,6 +33,21 @@ const unless =
     if (refusal) void tell(refusal)
     return !refusal
   }
+
+/** For a service that wants an account: the customer must hold one, or a mandate that the bank lets them use for it. */
+const withAccount =
+  (service?: MandateService): Gate =>
+  () => {
+    const accounts = payingAccounts()
+    const account = accounts.find(({ custRltnsp }) => custRltnsp !== 'AUS') ?? accounts[0]
+    if (!account) void refuse('POPMSG_ID_464')
+    return account !== undefined && (!service || passesMandateGate(service, account.acctId))
+  }
+
+const both =
+  (first: Gate, second: Gate): Gate =>
+  async () =>
+    (await first()) && second()
 
 const gates = {
   UIUX_OpenNewDeposit: mayOpenDeposit,
@@ -39,7 +63,18 @@ const gates = {
   UIUX_PMSBYInsurance: () => mayEnrol('PMSBY'),
   UIUX_AddBeneficiary: mayAddPayee,
   UIUX_ManageLimit: holdsLimits,
+  UIUX_StopChequePay: withAccount(stopping),
+  UIUX_ChequeBookRequest: withAccount(bookAndStatus),
+  UIUX_ChequeEnquiry: withAccount(bookAndStatus),
+  UIUX_TrackChqBkDebitCrdStatus: withAccount(bookAndStatus),
+  UIUX_AddPositivePay: withAccount(),
+  UIUX_ViewPositivePay: withAccount(),
+  UIUX_DSBCashdelivery: withAccount(cashDelivery),
+  UIUX_DSBCashpickup: withAccount(cashPickup),
+  UIUX_DSBChequePickUp: withAccount(),
+  UIUX_GSTReport: withAccount(gstReport),
   ...requestGates,
+  UIUX_UpdateEmailID: both(withAccount(bookAndStatus), requestGates.UIUX_UpdateEmailID),
 } satisfies Partial<Record<ScreenId, Gate>>
 
 /** What the phone does not have for customers of microfinance alone. */

@@ -20,11 +20,6 @@ async function open(): Promise<void> {
 }
 
 const back = (): void => (flow ? flow.back() : leave())
-/** On the phone the key walks back through the steps, and rests at a result. */
-function backPressed(): void {
-  if (!lmobile) leave()
-  else if (!flow?.hasEnded) back()
-}
 
 const app = screenOps(
   {
@@ -82,6 +77,6 @@ const app = screenOps(
     backClickEvent1mb: leave,
     backClickEvent1Ib: leave,
   },
-  { window: { backPressed: backKey(backPressed) } },
+  { window: { backPressed: backKey(back) } },
 )
 export type OpeningOps = typeof app

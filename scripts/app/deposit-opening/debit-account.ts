@@ -30,6 +30,11 @@ export class DebitAccount {
     return this.record.custRltnsp.toUpperCase() === 'GUR'
   }
 
+  /** The customer only holds a mandate over it. */
+  get isMandate(): boolean {
+    return this.record.custRltnsp === 'AUS'
+  }
+
   get whyNoDetail(): Notice {
     return { code: 'BA_COM_ERROR', detail: this.#whyNoDetail }
   }

@@ -1,12 +1,12 @@
-import { type AccountRecord, askList, completedYears, literal, refuse, shownPeriod } from '#core'
+import { type AccountRecord, askList, completedYears, literal, shownPeriod } from '#core'
 import { accountNote, ownAccount } from '../shared/accounts/own'
 import { showFieldError } from '#morvane'
 import { Picker, Questions } from '../shared/controls/kit'
 import { inputOf, typedIn } from '../shared/controls/parts'
 import { askProductType, mismatch } from '../shared/deposits/product-match'
-import { type Notice, tell } from '../shared/orders/kit'
+import { markProblems, type Notice, tell } from '../shared/orders/kit'
 import { DebitAccount } from './debit-account'
-import { type Details, fields } from './plan'
+import { type Details, fields, wrong } from './plan'
 import {
   type DepositType,
   type Instruction,
@@ -88,7 +88,7 @@ export class DetailsPage {
     forgetFaults()
     if (this.types.chosen) void this.#offerAnew()
     else this.#showNone()
-    if (record.custRltnsp === 'AUS') void refuse('POPMSG_ID_295')
+    this.#tellMandate()
     const [detail] = await Promise.all([debit.detail(), debit.flags(), debit.type()])
     if (!detail && debit === this.#debit && this.#questions.isOnShow) await tell(debit.whyNoDetail)
   }
@@ -101,7 +101,7 @@ export class DetailsPage {
   async typeChosen(): Promise<void> {
     this.#dropProduct()
     showType(this.types.chosen!.val)
-    if (await this.#listProducts()) this.products.pressOnly()
+    if (await this.#listProducts()) this.#pressOnly()
   }
 
   /** The product stays where the new account may have it as well, with all that was typed for it. */
@@ -112,17 +112,22 @@ export class DetailsPage {
     const lines = await this.#listProducts()
     const same = mode && lines?.find(({ product }) => product.PROD_CODE === code)
     // A mandate holder may have fewer products.
-    const match = same && this.#debit.record.custRltnsp !== 'AUS' && (await this.#match(same.product))
+    const match = same && !this.#debit.isMandate && (await this.#match(same.product))
     // The customer has chosen anew meanwhile, and that is being answered.
     if (kept !== this.#kept) return
     if (!match || match.refusal) {
       this.#dropProduct()
-      return this.products.pressOnly()
+      return this.#pressOnly()
     }
     this.#kept = undefined
     this.products.choose(same)
     this.#mode = mode
     showBounds(same.product, mode)
+  }
+
+  /** A mandate holder may be refused the only one, too: that is theirs to try. */
+  #pressOnly(): void {
+    if (!this.#debit.isMandate) this.products.pressOnly()
   }
 
   /** Nothing comes back when the bank has not told. */
@@ -158,7 +163,7 @@ export class DetailsPage {
     if (!match) return
     if (!match.refusal) return this.#accept(type, product)
     this.products.choose(undefined)
-    await tell(match.refusal)
+    await markProblems([{ ...match.refusal, fields: [fields.product] }])
   }
 
   async loadDayCounts(): Promise<void> {
@@ -194,7 +199,12 @@ export class DetailsPage {
     this.instructions.show([])
     for (const id of [fields.days, fields.months, fields.instalments]) inputOf(id).value = ''
     forgetFaults()
+    this.#tellMandate()
     showTenure(undefined)
+  }
+
+  #tellMandate(): void {
+    if (this.#debit.isMandate) void markProblems([wrong('POPMSG_ID_295', fields.account)])
   }
 }
 

@@ -4,7 +4,6 @@ import {
   areBalancesStale,
   askAdvice,
   formatPaise,
-  messageText,
   quietly,
   say,
   setShown,
@@ -99,9 +98,9 @@ export class OpeningFlow {
   /** A mandate holder opens no deposit for a non-resident. */
   chooseProduct(row: HTMLElement): void {
     const { prodname } = this.details.products.itemOf(row)
-    const { custRltnsp, prdNm } = this.details.debit.record
-    if (custRltnsp === 'AUS' && [prdNm, prodname].every((name) => /nre|nro/i.test(name)))
-      return void say('BA_COM_ERROR', messageText('POPMSG_ID_51')).then(() => this.leave())
+    const { isMandate, record } = this.details.debit
+    if (isMandate && [record.prdNm, prodname].every((name) => /nre|nro/i.test(name)))
+      return void tellProblems([wrong('POPMSG_ID_51', fields.account)])
     this.details.products.take(row)
     this.changed()
     void this.details.prodTypChange()
@@ -179,12 +178,12 @@ export class OpeningFlow {
     if (this.#opened) toForm15(this.#opened.accountNo)
   }
 
-  get hasEnded(): boolean {
+  get #hasEnded(): boolean {
     return isResult(this.#step)
   }
 
   back(): void {
-    if (this.#step === 'details' || this.hasEnded) return this.leave()
+    if (this.#step === 'details' || this.#hasEnded) return this.leave()
     this.#show(this.#step === 'summary' && this.#application?.nomination ? 'nominee' : 'details')
   }
 
@@ -247,7 +246,7 @@ export class OpeningFlow {
   }
 
   #summarise(nomination: Application['nomination']): void {
-    if (!this.#plan || this.hasEnded) return
+    if (!this.#plan || this.#hasEnded) return
     showNomination(nomination)
     this.#show('summary')
     this.#application = { plan: this.#plan, nomination }

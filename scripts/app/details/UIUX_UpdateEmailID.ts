@@ -8,7 +8,6 @@ import { expiryProblems } from '../shared/pins/expiry'
 import { requestOps, RequestRoad } from '../shared/requests/kit'
 import { CardProof } from './card-proof'
 import { type EmailOrder, emailRules } from './email-rules'
-import { emailPlaces } from './places'
 
 let road: RequestRoad<EmailEntry, EmailOrder>
 let card: CardProof
@@ -18,10 +17,7 @@ async function load(): Promise<void> {
   setText('gucic', gCustomerContext.customerno)
   setText('gemail', mailAddress())
   const proof = (card = new CardProof())
-  const rules = emailRules(() => {
-    visit.view.show(emailPlaces.extra.id)
-    return proof.proven()
-  })
+  const rules = emailRules(proof, () => visit.atExtra(proof.proven()))
   const visit: typeof road = (road = new RequestRoad(rules, (account) => proof.offerCardsOf(account)))
   if ((await visit.open()) && visit.comesToLook) setText('gemail', mailAddress())
 }
@@ -45,6 +41,7 @@ const app = screenOps(
     termsCancelEmail: (): void => road.terms?.decline(),
     submitForm: submit,
     populateDebitCardList: (): void => card.cards.open(),
+    fetchDebitCardsAgain: (): void => void card.offerCardsOf(road.accounts?.chosen),
     onClickDebitCardList: (row: HTMLElement): void => void card.cards.take(row),
     validateExpMonth: takeDigits,
     validateExpYear: takeDigits,

@@ -7,12 +7,11 @@ import {
   type ReplyList,
   type ReplyMessage,
   say,
-  setShown,
 } from '#core'
 import { ask } from '#morvane'
 import { Picker, Questions } from '../shared/controls/kit'
 import { byId, inputOf, typedIn } from '../shared/controls/parts'
-import { isHeldBack, reasonOr, tell, tellProblems } from '../shared/orders/kit'
+import { isHeldBack, type Notice, reasonOr, tell, tellProblems } from '../shared/orders/kit'
 import { type PinBody, pinBody } from '../shared/pins/body'
 import { mailChangeHeader, mailChangeRecord } from '../shared/pins/record'
 import { cardProblems, type CardRow, type OfferedCard, provingCards } from './card-checks'
@@ -32,16 +31,35 @@ export class CardProof {
   readonly cards = new Picker<OfferedCard>('DebitcardNo')
   readonly #questions = new Questions('DebitcardNo')
   #account = ''
+  /** The customer's cards, once the bank has told them. */
+  #held: readonly CardRow[] | undefined
+  #whyUnknown: Notice | undefined
   /** What has passed once is what a second try sends: the block is kept, never the digits. */
   #passed: PinBody | undefined
-  #answer: ((isProven: boolean) => void) | undefined
+  #answer: ((isProven: true) => void) | undefined
 
   constructor() {
     this.cards.disable()
   }
 
-  /** False when the card system cannot be asked, and the customer has been told. */
-  proven(): Promise<boolean> {
+  /** Asks for the cards. Where the bank does not answer, the step that needs them asks again. */
+  async learn(): Promise<void> {
+    const msgBdy = { extrnlCIF: gCustomerContext.customerno }
+    const request = { getCMSCardListRequest: { msgHdr: mailChangeHeader(), msgBdy } }
+    const answer = await ask('CovidGetCardList', request, { paint: true, async: true })
+    const { result, code, reason, body } = readVerdict(answer.body?.getCMSCardListResponse)
+    if (result === 'ok' || code === 'LC07') this.#held = readList(body?.getCardListResp)
+    else this.#whyUnknown = { code: 'BA-COM-ERROR', ...reasonOr(reason, 'MRV-SVR-ERR') }
+  }
+
+  /** Why the customer cannot prove themselves at all. */
+  get refusal(): string | undefined {
+    const held = this.#held
+    const canProve = !held || held.some(({ prmryAcctNb }) => provingCards(held, prmryAcctNb).length > 0)
+    return canProve ? undefined : 'ERR_NoDebitToEmail'
+  }
+
+  proven(): Promise<true> {
     return new Promise((answer) => (this.#answer = answer))
   }
 
@@ -50,40 +68,38 @@ export class CardProof {
     this.#questions.withdraw()
     this.cards.disable()
     if (!account) return
-    const request = {
-      getCMSCardListRequest: { msgHdr: mailChangeHeader(), msgBdy: { extrnlCIF: gCustomerContext.customerno } },
+    if (!this.#held) {
+      this.cards.wait()
+      if (!(await this.#questions.ask(() => this.learn().then(() => true)))) return
     }
-    const answer = await this.#questions.ask(() => ask('CovidGetCardList', request, { paint: true, async: true }))
-    if (!answer) return
-    const { result, code, reason, body } = readVerdict(answer.body?.getCMSCardListResponse)
-    const cards = result === 'ok' ? provingCards(readList(body?.getCardListResp), account.acctId) : []
-    setShown('proceedBtn', cards.length > 0)
-    if (cards.length) return this.cards.show(cards)
-    if (result === 'ok') await refuse('ERR_NoDebitMapped_UnableToValidate')
-    else if (code === 'LC07') await refuse('ERR_NoDebitToEmail')
-    else await tell({ code: 'BA-COM-ERROR', ...reasonOr(reason, 'MRV-SVR-ERR') })
+    if (!this.#held) {
+      this.cards.fail()
+      return void tell(this.#whyUnknown!)
+    }
+    const cards = provingCards(this.#held, account.acctId)
+    if (cards.length) this.cards.show(cards)
+    else await refuse('ERR_NoDebitMapped_UnableToValidate')
   }
 
   async check(): Promise<void> {
     const waiting = this.#answer
     this.#answer = undefined
-    const isProven = waiting && (await this.#ask())
-    if (isProven === undefined) this.#answer ??= waiting
-    else waiting?.(isProven)
+    if (waiting && (await this.#isRight())) waiting(true)
+    else this.#answer ??= waiting
   }
 
-  /** Nothing, when the customer is to correct the entry. */
-  async #ask(): Promise<boolean | undefined> {
+  /** If not, the customer has been told, and can try again. */
+  async #isRight(): Promise<boolean> {
     const body = this.#passed ?? (await this.#read())
     const answer =
       body &&
       (await this.#questions.ask(() => ask('CovidValidatePin', mailChangeRecord(body), { paint: true, async: true })))
-    if (!answer) return undefined
+    if (!answer) return false
     const { result, reason } = readVerdict(answer.body?.manageCMSPinResponse)
     if (answer.status !== 'success') return refuse('ERR_AUTHFAILED').then(() => false)
     if (result !== 'ok') {
       const problem = { code: 'BA-COM-ERROR', ...reasonOr(reason), fields: ['debitCardPIN'] }
-      return tellProblems([problem]).then(() => undefined)
+      return tellProblems([problem]).then(() => false)
     }
     this.#passed = body
     byId<HTMLFieldSetElement>('cardFields').disabled = true

@@ -30,6 +30,7 @@ import {
   type RequestRules,
   signedByLogin,
 } from '../shared/requests/kit'
+import type { CardProof } from './card-proof'
 import { emailPlaces } from './places'
 
 export interface EmailOrder extends OfAccount {
@@ -119,13 +120,23 @@ function judge(reply: ReplyBody): Verdict {
   return { outcome: 'accepted', reference: 'reference' in filed ? filed.reference : '' }
 }
 
-/** `cardProven` waits until the customer has proven a debit card; false when that cannot be done. */
-export const emailRules = (cardProven: () => Promise<boolean>): RequestRules<EmailEntry, EmailOrder> => ({
+const offered = offeredBy(eligibility.ownersAndMandates)
+
+/** `cardProven` waits until the customer has proven a debit card. Nothing comes back from who has gone back instead. */
+export const emailRules = (
+  card: Pick<CardProof, 'learn' | 'refusal'>,
+  cardProven: () => Promise<true | undefined>,
+): RequestRules<EmailEntry, EmailOrder> => ({
   module: 'DIYUpdateEmail',
   seenIn: 'UIUX_UpdateEmailID',
   places: emailPlaces,
+  gate: async () => card.refusal,
   accounts: {
-    ...offeredBy(eligibility.ownersAndMandates),
+    ...offered,
+    learn: async (profile) => {
+      const [isKnown] = await Promise.all([offered.learn!(profile), card.learn()])
+      return isKnown
+    },
     field: 'AccountNo',
     mandate: 'Cheque_Book_request_Cheque_Status_Inquiry',
   },
@@ -142,7 +153,7 @@ export const emailRules = (cardProven: () => Promise<boolean>): RequestRules<Ema
       const answer = await updateCustomeremail(order)
       if (answer) return answer.outcome === 'done' ? recordChange(order, answer.body) : answer
     }
-    return mustLeave
+    return { outcome: 'given up' }
   },
   judge,
   unreferenced: true,

@@ -20,6 +20,7 @@ const app = screenOps(
     populateAccNumber: (): void => flow.form.funding.picker.open(),
     dropBeneficiaryChoose: (row: Element): void => flow.form.chooseDemat(flow.form.demat.itemOf(row)),
     dropIssuenameChoose: (row: Element): void => void flow.form.takeIssue(row),
+    fetchCategories: (): void => void flow.form.fetchCategories(),
     dropInvestorChoosenew: (row: Element): void => void flow.form.category.take(row),
     selectedAccNumber: (row: Element): void => flow.form.funding.take(row),
     ipoapply_issuedtls: (): void => void flow.verify(),

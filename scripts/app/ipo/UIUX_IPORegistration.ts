@@ -7,6 +7,7 @@ import { clientIdProblem, dpIdProblem } from './registration/registration-rules'
 let flow: RegistrationFlow
 
 const addNew = (): void => flow.addNew()
+const back = (): void => flow.back()
 const leave = (): void => flow.leave()
 
 const app = screenOps(
@@ -38,8 +39,8 @@ const app = screenOps(
     regenerateOTP: signing.resend,
     ipo_regdtlscancel: (): void => flow.reopen(),
     ipo_done: leave,
-    ipo_cancel: leave,
+    ipo_cancel: back,
   },
-  { window: { backPressed: backKey(leave) } },
+  { window: { backPressed: backKey(back) } },
 )
 export type RegistrationOps = typeof app

@@ -17,6 +17,7 @@ declare global {
 let adding: AddPayee
 const search = ifscSearchNames(() => adding.form.search)
 const confirm = (): void => void adding.confirm()
+const back = (): void => adding.back()
 const kindOf = ({ id }: HTMLElement): PayeeKind => (/(SameBank|__0)$/.test(id) ? 'same' : 'other')
 
 const app = screenOps(
@@ -45,11 +46,11 @@ const app = screenOps(
     confirmMpin: signing.confirm,
     regenerateOTP: signing.resend,
 
-    stepBack: (): void => adding.back(),
+    stepBack: back,
     CancelSecond: (): void => adding.toForm(),
     CancelFirst: (): void => adding.toHub(),
     done: (): void => adding.done(),
-    backClickEvent: (): void => adding.leave(),
+    backClickEvent: back,
     navToTransfer: (): void => adding.sendMoney(),
     launchDashboard: openPayeeList,
   },
@@ -63,7 +64,7 @@ const app = screenOps(
       PrefListClick: (row) => adding.form.choices.takeMode(row),
       FocusDetected: (press) => press.preventDefault(),
       AddBenClick: (): void => (adding.form.kind === 'same' ? app.QvmPayee() : app.confirmPayee()),
-      backPressed: backKey(() => app.backClickEvent()),
+      backPressed: backKey(back),
     },
   },
 )

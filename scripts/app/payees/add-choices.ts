@@ -2,6 +2,8 @@ import { holdsMinorProduct, say } from '#core'
 import { Picker } from '../shared/controls/kit'
 import { accountTypes, type Choice, choicesOf, type Payee, preferredModes } from '../shared/payees/kit'
 
+export const accountTypeField = 'BenAcVal_opener'
+
 /** The first is chosen at the start. */
 function offered(id: string, choices: readonly Choice[]): Picker<Choice> {
   const picker = new Picker<Choice>(id)

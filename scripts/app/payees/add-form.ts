@@ -1,7 +1,6 @@
-import { countryPrefix, publish } from '#core'
+import { countryPrefix, publish, whileBusy } from '#core'
 import { focusFirstRefused, showFieldError } from '#morvane'
 import { inputOf, typedIn } from '../shared/controls/parts'
-import { tell } from '../shared/orders/notice'
 import {
   blankPayee,
   checkAccount,
@@ -31,19 +30,13 @@ import {
   refuseField,
   RunningChecks,
 } from '../shared/payees/kit'
-import { PayeeChoices } from './add-choices'
+import { accountTypeField, PayeeChoices } from './add-choices'
 import { fill, neededFields, type Tab, tabs, typedPayee } from './add-fields'
 
 declare global {
   interface PublishedKeys {
     Bcode: string
   }
-}
-
-/** Where the customer is taken once they have read that this payee cannot be added. */
-interface Exits {
-  readonly withoutNreAccount: () => void
-  readonly registeredAlready: () => void
 }
 
 /** The add-payee form: the checks of its fields, and the payee that comes of it. */
@@ -60,7 +53,7 @@ export class AddForm {
   /** The account that the bank has accepted last, with its product type. */
   #accepted: Pick<Payee, 'account' | 'accountType'> | undefined
 
-  constructor(private readonly exits: Exits) {
+  constructor() {
     this.empty('same')
     this.empty('other')
   }
@@ -125,7 +118,8 @@ export class AddForm {
   }
 
   typeChosen(row: Element): void {
-    if (this.choices.type.take(row).value === 'NRE') this.#checks.watch(this.#checkNREAvailability())
+    this.choices.type.take(row)
+    this.#checks.watch(this.#checkNREAvailability())
   }
 
   /** The payee as the summary shows them. Nothing where a check has failed: the customer has been told. */
@@ -143,6 +137,7 @@ export class AddForm {
       () => this.#validateBenForm({ ...typed, account: again }, tab),
       () => passes(tab.name, checkName(typed.name, labelOf(tab.name))),
       () => passes(tab.nick, checkName(typed.nick, labelOf(tab.nick))),
+      () => !tab.ifsc || this.#checkNREAvailability(),
       () => this.#isNickFree(typed.nick),
       () => typed.account === again || passes(tab.again, { code: 'FT-BenfAdd-AccNoMat' }),
     ]
@@ -171,13 +166,10 @@ export class AddForm {
     return branch && { ...branch, ...this.choices.chosen }
   }
 
-  /** An account that was refused is looked up again when its field is next left. */
+  /** An account that the bank has not accepted is looked up again: the line may have been down. */
   async #ofThisBank(account: string): Promise<Partial<Payee> | undefined> {
-    if (account === this.#accepted?.account) return this.#accepted
-    const id = tabs.same.account
-    await refuseField(id, { code: 'ERR_VALID', detail: labelOf(id) })
-    this.#accountLeft = ''
-    return undefined
+    if (account !== this.#accepted?.account) await whileBusy(() => this.#checkIntraAccno(account))
+    return account === this.#accepted?.account ? this.#accepted : undefined
   }
 
   async #checkIntraAccno(account: string): Promise<boolean> {
@@ -190,7 +182,7 @@ export class AddForm {
     if (!this.#stillHolds(id, account)) return false
     if (!isFound(verdict)) return refuse(verdict.refusal)
     const broken = nreRule(undefined, verdict.found, isNREAccountAvailable)
-    if (broken) return this.#leave(broken, this.exits.withoutNreAccount)
+    if (broken) return refuse(broken)
     showFieldError(id, '')
     this.#accepted = { account, accountType: verdict.found }
     return true
@@ -203,17 +195,13 @@ export class AddForm {
   }
 
   async #validateDuplicateBen(payee: Payee): Promise<boolean> {
-    const earlier = await this.#verdicts.alreadyRegistered(payee, this.#tab.form)
-    return !earlier || this.#leave(earlier, this.exits.registeredAlready)
+    return passes(this.#tab.account, await this.#verdicts.alreadyRegistered(payee, this.#tab.form))
   }
 
+  /** Of the kind of account that the customer names. */
   async #checkNREAvailability(): Promise<boolean> {
-    return (await this.#verdicts.holdsNre()) || this.#leave(needsNreAccount, this.exits.withoutNreAccount)
-  }
-
-  async #leave(why: Refusal, exit: () => void): Promise<false> {
-    if (this.#page.isConnected) await tell(why).then(exit)
-    return false
+    const isNre = this.choices.chosen.accountType === 'NRE'
+    return passes(accountTypeField, isNre && !(await this.#verdicts.holdsNre()) ? needsNreAccount : undefined)
   }
 }
 

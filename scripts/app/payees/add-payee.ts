@@ -1,4 +1,4 @@
-import { landingSlot, replaceContent, setShown, setText, signing, usualFactor } from '#core'
+import { replaceContent, setShown, setText, signing } from '#core'
 import { yesOrNo } from '../shared/controls/yes-or-no'
 import { tellMeanwhile } from '../shared/orders/kit'
 import { firstLimits } from '../shared/payees/first-limits'
@@ -12,7 +12,7 @@ import { writeWho } from './who'
 
 /** One opening of the add-payee screen: form, summary, sign-off, result. */
 export class AddPayee {
-  readonly form = new AddForm({ withoutNreAccount: () => this.leave(), registeredAlready: () => this.toHub() })
+  readonly form = new AddForm()
   readonly #page = document.getElementById('tab_dtls_row_main_div')!
   #step: StepName = 'form'
   #isProceeding = false
@@ -53,18 +53,11 @@ export class AddPayee {
   async confirm(): Promise<void> {
     const payee = this.#payee
     if (!payee) return
-    let hasOpened = false
-    const answer = await register(
-      payee,
-      addingRules(payee.kind, () => (hasOpened = true)),
-    )
+    const answer = await register(payee, addingRules(payee.kind))
     if (!this.#page.isConnected) return tellMeanwhile(answer.outcome)
     if (answer.outcome === 'done' || answer.outcome === 'unknown') return this.#end(payee, answer.outcome)
     if (this.#step === 'summary') this.#show('summary')
-    if (answer.outcome !== 'refused' || !answer.leave) return
-    if (answer.code === 'OTP-LOCKSERVICE-FAILED') this.done()
-    else if (payee.kind === 'same' && !hasOpened && usualFactor() === 'otp') this.leave()
-    else this.toHub()
+    if (answer.outcome === 'refused' && answer.leave) this.toHub()
   }
 
   sendMoney(): void {
@@ -91,12 +84,6 @@ export class AddPayee {
   toHub(): void {
     signing.giveUp()
     leaveForHub('AddBeneficiary')
-  }
-
-  leave(): void {
-    if (lmobile) return this.toHub()
-    signing.giveUp()
-    morvane.util.launchSubScreen('UIUX_TransferOwn', landingSlot)
   }
 
   #open(kind: PayeeKind): void {

@@ -2,7 +2,8 @@ import { type Refusals, replaceContent } from '#core'
 import type { PayeeKind, RegistrationRules } from '../shared/payees/kit'
 import { showSigning } from './add-view'
 
-const inBanksWords = { code: 'ERR-AddBenf-001', leave: true }
+const inBanksWords = { code: 'ERR-AddBenf-001' }
+const locked = { 'OTP-LOCKSERVICE-FAILED': { ...inBanksWords, leave: true } }
 const withoutWords = { code: 'ERR-AddBenf-001', text: 'POPMSG_ID_323' }
 
 const kinds: Readonly<Record<PayeeKind, { readonly title: string; readonly refusedRequest: Refusals }>> = {
@@ -13,8 +14,8 @@ const kinds: Readonly<Record<PayeeKind, { readonly title: string; readonly refus
   other: {
     title: 'LIT_SEND_OTP',
     refusedRequest: {
-      'MRV-UT-002': { code: 'ERR_FETCHIFSC', leave: true },
-      other: { code: 'BA-COM-ERROR', leave: true },
+      'MRV-UT-002': { code: 'ERR_FETCHIFSC' },
+      other: { code: 'BA-COM-ERROR' },
     },
   },
 }
@@ -25,17 +26,15 @@ function noteVisit(): true {
   return true
 }
 
-export const addingRules = (kind: PayeeKind, opened: () => void): RegistrationRules => ({
+/** A refusal leaves the summary, from where the payee can be corrected. */
+export const addingRules = (kind: PayeeKind): RegistrationRules => ({
   source: 'form',
   notAnnounced: 'POPMSG_ID_293',
   resend: 'same',
   otp: { replyId: 'OthPayee', before: noteVisit },
-  opened: (factor) => {
-    opened()
-    showSigning(factor === 'otp' ? kinds[kind].title : undefined)
-  },
+  opened: (factor) => showSigning(factor === 'otp' ? kinds[kind].title : undefined),
   say: {
-    refusedRequest: kinds[kind].refusedRequest,
-    refusedCheck: { '': { ...withoutWords, leave: true }, other: inBanksWords },
+    refusedRequest: { ...locked, ...kinds[kind].refusedRequest },
+    refusedCheck: { ...locked, '': withoutWords, other: inBanksWords },
   },
 })

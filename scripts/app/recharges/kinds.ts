@@ -54,7 +54,6 @@ export const dth: RechargeKind = {
   postpaid: '',
   description: 'DTH Recharge',
   loggedAs: 'DTH',
-  otpRefused: { ...mobile.otpRefused, leave: true },
   gateFirst: true,
 }
 
@@ -71,5 +70,5 @@ export const dataCard: RechargeKind = {
   description: 'Data Card Recharge',
   loggedAs: 'DATACARD',
   customerAs: ['custucic'],
-  otpRefused: dth.otpRefused,
+  otpRefused: mobile.otpRefused,
 }

@@ -5,6 +5,7 @@ import { leaveForHub } from '../shared/payees/kit'
 import { Upkeep } from './upkeep'
 
 let form: Upkeep
+const back = (): void => form.back()
 
 provide(halvern.app, {
   ACSIConfirmupdate: () => void form.summarise('amend'),
@@ -25,9 +26,9 @@ const app = screenOps(
     regenerateOTP: signing.resend,
     otpcancel: signing.giveUp,
     confirmCloseSI: (): void => void form.confirm('close'),
-    stepBack: (): void => form.back(),
+    stepBack: back,
     backClickEvent: (): void => leaveForHub('ViewSI'),
   },
-  { window: { backPressed: backKey(() => form.leave()) } },
+  { window: { backPressed: backKey(back) } },
 )
 export type AmendCloseSIOps = typeof app

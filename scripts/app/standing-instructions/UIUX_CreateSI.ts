@@ -9,6 +9,7 @@ import { IntraaccountNRE } from './sides'
 
 let form: Creation
 const done = (): void => leaveForMenu('CreateSI')
+const back = (): void => form.back()
 
 const app = screenOps(
   {
@@ -49,12 +50,12 @@ const app = screenOps(
     regenerateOTP: signing.resend,
     otpcancel: signing.giveUp,
 
-    stepBack: (): void => form.back(),
+    stepBack: back,
     openInstructions: (): void => form.openList(),
     done,
     DONE: done,
     backClickEvent: done,
   },
-  { window: { backPressed: backKey(done) } },
+  { window: { backPressed: backKey(back) } },
 )
 export type CreateSIOps = typeof app

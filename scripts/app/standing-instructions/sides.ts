@@ -1,7 +1,7 @@
 import { askList, messageText, publish, say, setShown, setText } from '#core'
 import { showFieldError } from '#morvane'
 import { Picker, Questions } from '../shared/controls/kit'
-import { mandateRefusal, tell, tellProblems } from '../shared/orders/kit'
+import { mandateRefusal, markProblems, tell, tellProblems } from '../shared/orders/kit'
 import { fromIntraBeneficiary, fromLovSI, type Payee } from '../shared/payees/kit'
 import { leaveWithoutAccounts } from '../shared/transfers/kit'
 import { leaveForMenu } from './exits'
@@ -88,10 +88,9 @@ export class Sides {
       this.type.chooseTerm('Inter Bank')
       return this.listPayees()
     }
-    await tell(
-      isOther ? { code: 'BA_COM_ERROR', text: 'POPMSG_ID_171' } : { code: 'BA-COM-ERROR', text: 'POPMSG_ID_221' },
-    )
-    leaveForMenu('CreateSI')
+    await markProblems([
+      { code: 'BA-COM-ERROR', text: isOther ? 'POPMSG_ID_171' : 'POPMSG_ID_221', fields: [payeeField] },
+    ])
   }
 
   /** The pair, if the one may pay the other. The customer has been told why not. */

@@ -17,9 +17,13 @@ export const stagesAt = (places: Readonly<Partial<Record<StepName, string>>>): S
     'instructionSteps',
   )
 
-/** An instruction can run from the bank's day to the end of the tenth year from now. */
-export function offerComingDays(id: string): void {
+/**
+ * An instruction can run from the bank's day to the end of the tenth year from now. One that ends later, or has ended,
+ * keeps the day that it `has`.
+ */
+export function offerComingDays(id: string, has?: Date): void {
   const today = bankTime()
-  const maxDate = new Date(today.getFullYear() + 10, 11, 31)
-  guiutils.initCalendar(id, id, { dateFormat: 'dd-M-yy', minDate: today, maxDate, closeOnSelect: true })
+  const last = new Date(today.getFullYear() + 10, 11, 31)
+  const [minDate, maxDate] = [has && has < today ? has : today, has && has > last ? has : last]
+  guiutils.initCalendar(id, id, { dateFormat: 'dd-M-yy', minDate, maxDate, closeOnSelect: true })
 }

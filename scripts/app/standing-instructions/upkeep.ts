@@ -1,4 +1,4 @@
-import { literal, messageText, namedDay, say, setShown, setText } from '#core'
+import { literal, messageText, namedDay, readTypedDay, say, setShown, setText } from '#core'
 import { focusFirstRefused, markUnfit, showFieldError } from '#morvane'
 import { accountFacts } from '../shared/accounts/own'
 import { showFacts } from '../shared/controls/kit'
@@ -41,7 +41,7 @@ export class Upkeep {
   shown(): void {
     // The bank's form of a day comes with these parameters, which not every way into the app has fetched.
     morvane.app.getPreloginAppContext()
-    offerComingDays(amendFields.end)
+    offerComingDays(amendFields.end, readTypedDay(typedIn(amendFields.end)))
   }
 
   async checkPriority({ value }: HTMLInputElement): Promise<void> {

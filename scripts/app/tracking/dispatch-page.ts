@@ -14,7 +14,7 @@ import {
 } from '#core'
 import { ask } from '#morvane'
 import { ownAccountsFirst } from '../shared/accounts/own'
-import { bookAndStatus } from '../shared/cheques/mandate'
+import { bookAndStatus } from '../shared/admission/mandates'
 import { Picker, Questions, showAwaited, showProgress } from '../shared/controls/kit'
 import { byId, paintedRows, paintList, partOf } from '../shared/controls/parts'
 import { tellProblems } from '../shared/orders/kit'

@@ -26,7 +26,7 @@ const app = screenOps(
     window: {
       ...search.window,
       DropAccClick: () => transfer.form.type.open(),
-      AccTypeClick: (row) => transfer.typeChosen(row),
+      AccTypeClick: (row) => void transfer.typeChosen(row),
       FocusDetected: (press) => press.preventDefault(),
       backPressed: backKey(() => transfer.back()),
     },

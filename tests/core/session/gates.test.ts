@@ -9,6 +9,8 @@ beforeEach(() => sandbox('reset', {}))
 
 const noAccounts = { micro: /Feature not available/ }
 const forOffers = { ...noAccounts, minor: /not open to minors/, requester: /do not have your PAN/ }
+const forHolders = { micro: /needs a savings or current account/ }
+const notByMandate = { ...forHolders, mandate: /not a mandate holder/ }
 /** Who is refused by each screen that not everybody may enter, and in which words. */
 const shut: Readonly<Record<GatedScreen, Readonly<Record<string, RegExp>>>> = {
   UIUX_OpenNewDeposit: {
@@ -30,9 +32,19 @@ const shut: Readonly<Record<GatedScreen, Readonly<Record<string, RegExp>>>> = {
   UIUX_PMSBYInsurance: { minor: /from 18 to 70/ },
   UIUX_AddBeneficiary: { resident: /cannot add another payee/ },
   UIUX_ManageLimit: { micro: /no account whose transfer limits/ },
-  UIUX_UpdateEmailID: { requester: /last five days/ },
+  UIUX_UpdateEmailID: { ...notByMandate, requester: /last five days/ },
   UIUX_AssistedUpdateEmailID: { requester: /last five days/ },
   UIUX_ChangeAccountVariant: { premium: /cannot be changed here/ },
+  UIUX_StopChequePay: notByMandate,
+  UIUX_ChequeBookRequest: notByMandate,
+  UIUX_ChequeEnquiry: notByMandate,
+  UIUX_TrackChqBkDebitCrdStatus: notByMandate,
+  UIUX_AddPositivePay: forHolders,
+  UIUX_ViewPositivePay: forHolders,
+  UIUX_DSBCashdelivery: notByMandate,
+  UIUX_DSBCashpickup: notByMandate,
+  UIUX_DSBChequePickUp: forHolders,
+  UIUX_GSTReport: forHolders,
   UIUX_TransferOwn: noAccounts,
   UIUX_TransferWithin: noAccounts,
   UIUX_TransferOther: noAccounts,

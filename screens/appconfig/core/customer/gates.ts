@@ -91,10 +91,10 @@ export default feature({
     },
     POPMSG_ID_391: {
       type: 'I',
-      en: 'Transfer limits:',
-      hi: 'ट्रांसफ़र सीमाएँ:',
-      ka: 'ವರ್ಗಾವಣೆ ಮಿತಿಗಳು:',
-      ta: 'பரிமாற்ற வரம்புகள்:',
+      en: 'Transfer limits for a new payee, each time you send money:',
+      hi: 'नए प्राप्तकर्ता के लिए हर ट्रांसफ़र की सीमाएँ:',
+      ka: 'ಹೊಸ ಫಲಾನುಭವಿಗೆ ಪ್ರತಿ ವರ್ಗಾವಣೆಯ ಮಿತಿಗಳು:',
+      ta: 'புதிய பெறுநருக்கு ஒவ்வொரு பரிமாற்றத்தின் வரம்புகள்:',
     },
     POPMSG_ID_392: {
       type: 'I',

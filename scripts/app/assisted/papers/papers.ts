@@ -113,6 +113,9 @@ export class Papers {
   get tooLarge(): Problem {
     return { code: 'BA-COM-ERROR', fields: [this.#ids.input], detail: literal('LIT_UPLOADFILESIZE') }
   }
+  get notJoined(): Problem {
+    return { code: 'BA-COM-ERROR', fields: [this.#ids.input], text: 'PICTURES_NOT_JOINED' }
+  }
 
   /** A copy for the order. An order that is never sent outlives its page; its papers do not. */
   async bundle(): Promise<Bundle | 'too large' | 'failed'> {

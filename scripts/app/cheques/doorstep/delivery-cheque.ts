@@ -1,5 +1,5 @@
 import { reportFailure } from '#core'
-import { showFieldMissing } from '#morvane'
+import { showFieldError, showFieldMissing } from '#morvane'
 import { markProblems, type Notice } from '../../shared/orders/kit'
 import { askStatus, type ChequeStatus } from '../status'
 
@@ -37,9 +37,11 @@ export class DeliveryCheque {
     return this.#asked.verdict
   }
 
-  empty(): void {
-    this.#asked = undefined
-    this.field.value = ''
+  /** What was typed stays, and is judged by the account that has been chosen. */
+  judge(account: string): void {
+    const number = this.field.value.trim()
+    showFieldError(this.field.id, '')
+    if (number) void this.passes(account, number)
   }
 
   async #cheqStatus(account: string, number: string, subject: string): Promise<boolean> {

@@ -1,4 +1,5 @@
 import { type CaseReply, type MandateService, type Paise, plainPaise, readVerdict } from '#core'
+import * as mandates from '../../shared/admission/mandates'
 import { judgeCase } from '../../shared/cases/case'
 import { type Problem, readAmount, type Verdict } from '../../shared/orders/kit'
 import { missingOf } from '../../shared/requests/kit'
@@ -96,7 +97,7 @@ export const cashDelivery: DoorstepService = {
   module: 'DoorStepCash',
   fields: doorstepFields.cashDelivery,
   category: 'ON CALL Cash Delivery',
-  mandate: ['Door_Step_Banking', 'Door_Step_Banking-Cash_Delivery_Request'],
+  mandate: mandates.cashDelivery,
   flag: 'cashDelivery',
   body: cashDeliveryRequest,
 }
@@ -106,7 +107,7 @@ export const cashPickup: DoorstepService = {
   module: 'DoorStepPickUp',
   fields: doorstepFields.cashPickup,
   category: 'ON CALL Cash Pickup',
-  mandate: ['Door_Step_Banking', 'Door_Step_Banking-Cash_Pick_up_Request'],
+  mandate: mandates.cashPickup,
   flag: 'cashPickUp',
   body: cashPickupRequest,
 }

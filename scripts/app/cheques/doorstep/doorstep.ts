@@ -62,7 +62,6 @@ export class Doorstep {
       withoutProfile: true,
       accounts: {
         offered: async () => payingAccounts().map((account) => ({ ...account, foracid: account.acctId })),
-        mayBeNone: true,
         field: fields.account,
         ...(mandate && { mandate, mandateToldIn: 'BA-COM-INFO' }),
         refusal: async ({ acctId }) => accountRefusal(acctId, service, await this.#configured()),
@@ -91,8 +90,7 @@ export class Doorstep {
   }
 
   #follow(account: AccountRecord | undefined): void {
-    this.#cheque?.empty()
-    if (!account) morvane.data.setElemValue(this.service.fields.amount, '')
+    if (account) this.#cheque?.judge(account.acctId)
   }
 
   async #freeze(entry: VisitEntry): Promise<Visit | undefined> {

@@ -10,6 +10,7 @@ import {
   withHeader,
 } from '#core'
 import { ownAccountsFirst } from '../../shared/accounts/own'
+import { stopping } from '../../shared/admission/mandates'
 import type { Problem, Verdict } from '../../shared/orders/kit'
 import type { OfAccount, RequestRules } from '../../shared/requests/kit'
 import { backToServices } from '../../shared/service-menu/kit'
@@ -128,7 +129,7 @@ export const stopRules: RequestRules<StopEntry, StopOrder> = {
   accounts: {
     offered: async () => ownAccountsFirst(),
     field: 'SCP_Account',
-    mandate: 'Stop_Cheque_Pay_Inquiry',
+    mandate: stopping,
     mandateToldIn: 'BA-COM-INFO',
     preset: true,
   },

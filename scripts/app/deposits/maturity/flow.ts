@@ -1,15 +1,15 @@
-import { productCode, say } from '#core'
+import { focusFirstRefused } from '#morvane'
 import { noFixedDeposit } from '../../shared/admission/refusals'
-import { Picker, Questions, showAwaited, Stages } from '../../shared/controls/kit'
+import { Picker, Questions, showAwaited, showRefused, Stages } from '../../shared/controls/kit'
 import { chooseDeposit, chosenDeposit, depositKey } from '../../shared/deposits/chosen'
 import { depositMenu, toDeposits } from '../../shared/deposits/exits'
 import { gateRefusal } from '../../shared/deposits/gate'
-import { askMismatch } from '../../shared/deposits/product-match'
-import { PendingOrder, tell, tellRefusal } from '../../shared/orders/kit'
-import { type DepositChoice, depositChoice, displayRowOf, keyOf, stopOf } from '../../shared/deposits/held'
+import { PaidAccount } from '../../shared/deposits/paid-account'
+import { PendingOrder, tell } from '../../shared/orders/kit'
+import { type DepositChoice, depositChoice, displayRowOf, keyOf } from '../../shared/deposits/held'
 import { describe, MaturityForm } from './form'
-import { askTerms, type Hindrance } from './look-up'
-import { maturityRules } from './rules'
+import { askTerms, type Terms } from './look-up'
+import { type Change, fields, maturityRules } from './rules'
 
 const steps = {
   details: { place: 'maturitydetails_main_div', mark: 0 },
@@ -24,8 +24,8 @@ export class MaturityFlow {
   readonly deposits = new Picker<DepositChoice>('UMI_DepositNo')
   readonly form = new MaturityForm()
   readonly #terms = new Questions(choices)
-  readonly #matches = new Questions(choices)
-  readonly #pending = new PendingOrder(maturityRules)
+  readonly #paidTo = new PaidAccount('maturity', fields.account)
+  readonly #pending = new PendingOrder(maturityRules((change) => this.#suits(change)))
   readonly #stages = new Stages(steps, 'depositSteps')
   #step: keyof typeof steps = 'details'
 
@@ -43,23 +43,27 @@ export class MaturityFlow {
     const { deposit } = this.deposits.chosen!
     chooseDeposit(displayRowOf(deposit))
     this.form.empty()
-    this.#matches.withdraw()
-    showAwaited(choices, 'waiting')
+    this.#paidTo.withdraw()
+    this.#terms.withdraw()
     const refusal = gateRefusal(keyOf(deposit))
-    if (refusal !== undefined) return say('BA-COM-ERROR', refusal).then(() => this.close())
+    if (refusal !== undefined) return showRefused(choices, refusal)
+    showAwaited(choices, 'waiting')
     const terms = await this.#terms.ask(() => askTerms(deposit))
     if (!terms) return
-    showAwaited(choices, 'notice' in terms ? 'failed' : 'ready')
-    if ('notice' in terms) return this.#stop(terms)
+    if (terms === 'untold') showAwaited(choices, 'failed')
+    else if ('reason' in terms) showRefused(choices, terms.reason)
+    else this.#offer(terms)
+  }
+
+  #offer(terms: Terms): void {
+    showAwaited(choices, 'ready')
     morvane.app.storeContent('isTransactionCompleted', true)
     this.form.offer(terms)
   }
 
   async chooseAccount(row: Element): Promise<void> {
     const { acctId } = this.form.accounts.take(row)
-    const product = productCode(this.deposits.chosen!.deposit)
-    const stop = stopOf(await this.#matches.ask(() => askMismatch('maturity', product, acctId)))
-    if (stop) await this.#stop(stop)
+    await this.#paidTo.suits(this.deposits.chosen!.deposit, acctId)
   }
 
   async goOn(): Promise<void> {
@@ -98,9 +102,10 @@ export class MaturityFlow {
     if (this.#terms.isOnShow) morvane.util.launchScreen(depositMenu())
   }
 
-  async #stop({ notice, leave, isFailure }: Hindrance): Promise<void> {
-    await (isFailure ? tellRefusal : tell)(notice)
-    if (leave) this.close()
+  async #suits({ deposit, paidTo }: Change): Promise<boolean> {
+    const isSuited = !paidTo || (await this.#paidTo.suits(deposit, paidTo))
+    if (!isSuited) focusFirstRefused()
+    return isSuited
   }
 
   #show(step: keyof typeof steps): void {

@@ -3,6 +3,7 @@ import { noteOf } from '../../shared/accounts/own'
 import { Picker, showFacts } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
 import { keyOf } from '../../shared/deposits/held'
+import { kindOf } from '../../shared/deposits/product-match'
 import { type Instruction, needsAccount, type Renewal } from './instruction'
 import type { Terms } from './look-up'
 import { type Change, type Entry, mayRenew, renewsOf } from './rules'
@@ -36,7 +37,7 @@ export class MaturityForm {
   }
 
   /** Begins with what holds now. */
-  offer({ current, renewals }: Terms): void {
+  offer({ current, renewals, type }: Terms): void {
     const { renews, paidTo } = current
     const kinds = (mayRenew() ? (['redemption', 'renewal'] as const) : (['redemption'] as const)).map((val) => ({
       Maturity: literal(names[val]),
@@ -51,7 +52,8 @@ export class MaturityForm {
     this.renewals.show(options)
     this.renewals.choose(options.find(({ val }) => val === renews))
     this.accounts.show(accounts)
-    this.accounts.choose(accounts.find(({ acctId }) => acctId === paidTo) ?? accounts[0])
+    const suited = payingAccounts().find((account) => kindOf(account) === type)?.acctId
+    this.accounts.choose(accounts.find(({ acctId }) => acctId === (paidTo || suited)))
     this.#showRows()
   }
 

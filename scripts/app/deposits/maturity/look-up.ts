@@ -1,32 +1,39 @@
-import { type AccountRecord, askList, productCode, readList, readText, readVerdict, withHeader } from '#core'
+import {
+  type AccountRecord,
+  askList,
+  messageText,
+  productCode,
+  readList,
+  readText,
+  readVerdict,
+  withHeader,
+} from '#core'
 import { ask } from '#morvane'
-import { askProductType, lacksAccountFor } from '../../shared/deposits/product-match'
-import type { Stop } from '../../shared/orders/contract'
+import { askProductType, lacksAccountFor, type ProductType } from '../../shared/deposits/product-match'
+import { wordsOf } from '../../shared/orders/kit'
 import '../contract'
 import { type Instruction, readInstruction, type Renewal, renewalsOf } from './instruction'
 
 export interface Terms {
   readonly current: Instruction
   readonly renewals: readonly Renewal[]
+  /** Of the deposit. */
+  readonly type: ProductType
 }
-/** `isFailure`: the phone offers to report it to the bank. */
-export type Hindrance = Stop & { readonly isFailure?: true }
-const untold: Hindrance = { notice: { code: 'SI_VIEW_GENERIC_ERROR' }, leave: false, isFailure: true }
+/** Why the instruction cannot be changed. */
+type Hindrance = { readonly reason: string } | 'untold'
 
 async function askInstruction({ acctId, depCdNb }: AccountRecord): Promise<Instruction | Hindrance> {
   const request = { getDigiTDMaturityDetailsRequest: withHeader({ msgBdy: { tdAcctNb: acctId, dpstNb: depCdNb } }) }
   const options = { reply: 'getDigiTDMaturityDetails_Res', async: true }
   const { status, errors, body: reply } = await ask('getDigiTDMaturityDetails_Req', request, options)
-  if (errors[0]?.errorCode === 'AccRestrictionFailure')
-    return { notice: { code: 'BA-COM-ERROR', text: 'POPMSG_ID_295' }, leave: false }
+  if (errors[0]?.errorCode === 'AccRestrictionFailure') return { reason: messageText('POPMSG_ID_295') }
   const message = status === 'success' ? reply?.getDigiTDMaturityDetailsResponse : undefined
   const { result, reason, body } = readVerdict(message)
-  if (result === 'error' && reason)
-    return { notice: { code: 'BA_COM_ERROR', detail: reason }, leave: false, isFailure: true }
+  if (result === 'error' && reason) return { reason }
   // The text "null" is a deposit without an instruction; a true null is one that the bank cannot tell about.
-  if (typeof message === 'object' && message?.msgBdy === null)
-    return { notice: { code: 'BA-COM-ERROR', text: 'POPMSG_ID_314' }, leave: true, isFailure: true }
-  if (result !== 'ok') return untold
+  if (typeof message === 'object' && message?.msgBdy === null) return { reason: messageText('POPMSG_ID_314') }
+  if (result !== 'ok') return 'untold'
   return readInstruction(
     readList(body?.tdPytInstr).map((entry) => ({
       prtryNb: readText(entry.prtryNb),
@@ -44,9 +51,10 @@ export async function askTerms(deposit: AccountRecord): Promise<Terms | Hindranc
     askList('getFDMatInstructions', [product]),
     askProductType(product),
   ])
-  if (!type || status !== 'success') return untold
+  if (!type || status !== 'success') return 'untold'
   const notice = lacksAccountFor('maturity', type)
-  if (notice) return { notice, leave: true }
+  if (notice) return { reason: wordsOf(notice) }
   const current = await askInstruction(deposit)
-  return 'notice' in current ? current : { current, renewals: renewalsOf(rows[0]) }
+  if (current === 'untold' || 'reason' in current) return current
+  return { current, renewals: renewalsOf(rows[0]), type }
 }

@@ -1,10 +1,8 @@
-import { type AccountRecord, productCode, readText, type ReplyMessage, type UnsignedCall, withHeader } from '#core'
-import { askMismatch } from '../../shared/deposits/product-match'
+import { type AccountRecord, readText, type ReplyMessage, type UnsignedCall, withHeader } from '#core'
 import { judgeHeader, type OrderRules, type Problem, reasonsOf, type Verdict } from '../../shared/orders/kit'
-import { stopOf } from '../../shared/deposits/held'
 import { changeOf, type Instruction, needsAccount, type Renewal, type Renews } from './instruction'
 
-const fields = { kind: 'section_row_11_ul', renewal: 'section_row_14_ul', account: 'UMI_accountnumber_opener' }
+export const fields = { kind: 'section_row_11_ul', renewal: 'section_row_14_ul', account: 'UMI_accountnumber_opener' }
 
 export interface Entry {
   readonly deposit: AccountRecord
@@ -69,15 +67,17 @@ const judge = ({ updateDigiTDMaturityDetailsResponse: reply }: Reply): Verdict =
     notice: { code: 'BA_COM_ERROR', detail: reasonsOf(reply).filter(Boolean).slice(0, 2).join(' - ') },
   }))
 
-export const maturityRules: OrderRules<Entry, Change> = {
+/** `suits`: whether the deposit can be paid out to the account. If not, its field says so. */
+export const maturityRules = (suits: (change: Change) => Promise<boolean>): OrderRules<Entry, Change> => ({
   check,
-  freeze,
+  freeze: async (entry) => {
+    const change = freeze(entry)
+    return change && (await suits(change)) ? change : undefined
+  },
   signOff: updateMatInstr,
-  lastCheck: async ({ deposit, paidTo }) =>
-    paidTo ? stopOf(await askMismatch('maturity', productCode(deposit), paidTo)) : undefined,
   judge,
   whereabouts: 'own list',
   unreferenced: true,
   // No balance changes.
   refresh: () => {},
-}
+})

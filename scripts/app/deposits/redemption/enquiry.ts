@@ -23,18 +23,15 @@ export interface Quote {
   /** It has been taken off already. */
   readonly tax: Paise
 }
-/** `isFinal`: no other amount would be redeemed either. */
 export interface Denial {
   readonly reason: string
-  readonly isFinal: boolean
 }
 
 /** With these codes the bank gives its reason in a second error. */
 const errMsgs = ['118', '129', '130', '131', '132']
 export function denialOf(reply: ReplyMessage): Denial {
-  const [first = '', second] = reasonsOf(reply)
-  const isFinal = second !== undefined && errMsgs.includes(readVerdict(reply).code)
-  return { reason: isFinal ? second : first, isFinal }
+  const [first = '', second = first] = reasonsOf(reply)
+  return { reason: errMsgs.includes(readVerdict(reply).code) ? second : first }
 }
 
 /** An enquiry, or with the account that is paid, the redemption itself. */
@@ -84,7 +81,7 @@ async function askRecurring({ acctId }: AccountRecord): Promise<Quote | Denial |
     reason,
     body: rows,
   } = readVerdict(status === 'success' ? body?.getDigiAccountDetailResponse : undefined)
-  if (result === 'error') return { reason, isFinal: true }
+  if (result === 'error') return { reason }
   const whole = result === 'ok' ? paiseIn(readList<{ intAvailable?: ReplyText }>(rows)[0]?.intAvailable) : undefined
   return whole === undefined ? undefined : { principal: whole, net: whole, tax: 0 }
 }

@@ -10,23 +10,23 @@ import {
   renewBalances,
   reportFailure,
   type ReplyMessage,
-  say,
   setShown,
   setText,
 } from '#core'
+import { focusFirstRefused } from '#morvane'
 import { accountNote, ownAccountsFirst } from '../../shared/accounts/own'
 import { noDeposit } from '../../shared/admission/refusals'
-import { Picker, Questions, showAwaited } from '../../shared/controls/kit'
+import { Picker, Questions, showAwaited, showRefused } from '../../shared/controls/kit'
 import { chosenDeposit, depositKey } from '../../shared/deposits/chosen'
 import { toOpener } from '../../shared/deposits/exits'
 import { gateRefusal } from '../../shared/deposits/gate'
-import { askMismatch, askProductType, lacksAccountFor, type ProductType } from '../../shared/deposits/product-match'
-import type { Stop } from '../../shared/orders/contract'
-import { PendingOrder, readAmount, tell } from '../../shared/orders/kit'
+import { PaidAccount } from '../../shared/deposits/paid-account'
+import { askProductType, lacksAccountFor, type ProductType } from '../../shared/deposits/product-match'
+import { PendingOrder, readAmount, tell, wordsOf } from '../../shared/orders/kit'
 import type { RedemptionFigures } from '../contract'
-import { type DepositChoice, depositChoice, isFixed, keyOf, stopOf } from '../../shared/deposits/held'
+import { type DepositChoice, depositChoice, isFixed, keyOf } from '../../shared/deposits/held'
 import { askQuote, type Denial, type Quote, quoteIn } from './enquiry'
-import { type Entry, type Redemption, redemptionRules } from './rules'
+import { type Entry, fields, type Redemption, redemptionRules } from './rules'
 import { amountField, describe, figures, showDeposit, showQuote, stages, type StepName } from './view'
 
 interface AccountChoice {
@@ -51,7 +51,7 @@ export class RedemptionFlow {
   readonly deposits = new Picker<DepositChoice>('RD_depositnumber')
   readonly accounts = new Picker<AccountChoice>('RD_creditacc')
   readonly #quotes = new Questions(figures)
-  readonly #matches = new Questions(figures)
+  readonly #paidTo = new PaidAccount('redemption', fields.account)
   readonly #pending = new PendingOrder(
     redemptionRules(
       (entry) => this.#freeze(entry),
@@ -76,16 +76,13 @@ export class RedemptionFlow {
   }
 
   async chooseDeposit(row: Element): Promise<void> {
-    const choice = this.deposits.itemOf(row)
-    if (this.#passesGate(choice.deposit)) await this.#take(choice)
+    await this.#take(this.deposits.itemOf(row))
   }
 
   async chooseAccount(row: Element): Promise<void> {
     const { account } = this.accounts.take(row)
     const deposit = this.deposits.chosen?.deposit
-    if (!deposit) return
-    const stop = stopOf(await this.#matches.ask(() => askMismatch('redemption', productCode(deposit), account.acctId)))
-    if (stop) await this.#stop(stop)
+    if (deposit) await this.#paidTo.suits(deposit, account.acctId)
   }
 
   async enquire(): Promise<void> {
@@ -96,11 +93,15 @@ export class RedemptionFlow {
     morvane.app.storeContent('isTransactionCompleted', true)
     showAwaited(figures, 'waiting')
     if (isFixed(deposit)) void this.#getPartialwithDraw(deposit)
-    const quote = await this.#quote(deposit, undefined, () => showAwaited(figures, 'failed'))
-    if (!quote) return
-    this.#whole = quote
-    showQuote(deposit, quote)
-    this.#presetWhole()
+    const answer = await this.#quote(deposit)
+    if (!answer) return
+    if (answer === 'untold') showAwaited(figures, 'failed')
+    else if ('reason' in answer) showRefused(figures, answer.reason)
+    else {
+      this.#whole = answer
+      showQuote(deposit, answer)
+      this.#presetWhole()
+    }
   }
 
   /** Where nothing else can be entered, the amount stands there already. */
@@ -117,7 +118,7 @@ export class RedemptionFlow {
 
   async goOn(): Promise<void> {
     const deposit = this.deposits.chosen?.deposit
-    if (!deposit || this.#step !== 'details' || !this.#passesGate(deposit)) return
+    if (!deposit || this.#step !== 'details') return
     const entry = { deposit, account: this.accounts.chosen?.account, typed: amountField().value }
     const order = await this.#pending.prepare(entry, (prepared) => {
       describe(prepared)
@@ -151,7 +152,7 @@ export class RedemptionFlow {
   }
 
   async #take(choice: DepositChoice): Promise<void> {
-    this.#matches.withdraw()
+    this.#paidTo.withdraw()
     this.deposits.choose(choice)
     showDeposit(choice.deposit)
     await this.enquire()
@@ -167,24 +168,34 @@ export class RedemptionFlow {
   }
 
   async #freeze({ deposit, account, typed }: Entry): Promise<Redemption | undefined> {
+    if (!account) return undefined
+    if (!(await this.#paidTo.suits(deposit, account.acctId))) {
+      focusFirstRefused()
+      return undefined
+    }
     const part = isFixed(deposit) ? readAmount(typed) : undefined
-    const quote = await this.#quote(deposit, part)
-    return quote && account && { deposit, account, amount: part ?? quote.net, quote }
+    const answer = await this.#quote(deposit, part)
+    if (answer === 'untold') await tell({ code: 'SI_VIEW_GENERIC_ERROR' })
+    else if (answer && 'reason' in answer) await reportFailure('BA_COM_ERROR', answer.reason)
+    else return answer && { deposit, account, amount: part ?? answer.net, quote: answer }
+    return undefined
   }
 
-  /** Where nothing comes back, the customer has been told why, or has chosen something else meanwhile. */
-  async #quote(deposit: AccountRecord, amount?: Paise, failed?: () => void): Promise<Quote | undefined> {
-    const answer = await this.#quotes.ask(async (): Promise<Quote | Denial | Stop> => {
+  /**
+   * What the bank would pay, or why it would not. Nothing comes back where something else has been chosen meanwhile.
+   */
+  #quote(deposit: AccountRecord, amount?: Paise): Promise<Quote | Denial | 'untold' | undefined> {
+    return this.#quotes.ask(async () => {
+      const reason = gateRefusal(keyOf(deposit))
+      if (reason !== undefined) return { reason }
       const type = await this.#typeOf(productCode(deposit))
-      const lack = type && stopOf(lacksAccountFor('redemption', type))
-      const untold = { notice: { code: 'SI_VIEW_GENERIC_ERROR' }, leave: false }
-      return lack || (type && (await askQuote(deposit, amount))) || untold
+      const lack = type && lacksAccountFor('redemption', type)
+      if (lack) return { reason: wordsOf(lack) }
+      const answer = type && (await askQuote(deposit, amount))
+      return answer && 'reason' in answer
+        ? { reason: answer.reason || messageText('BA_GENERIC_ERROR') }
+        : answer || 'untold'
     })
-    if (!answer || 'net' in answer) return answer
-    failed?.()
-    if ('notice' in answer) await this.#stop(answer)
-    else await this.#denied(answer)
-    return undefined
   }
 
   /** What kind of product it is does not change while somebody looks at its figures. */
@@ -192,22 +203,6 @@ export class RedemptionFlow {
     const type = this.#types.get(product) ?? (await askProductType(product))
     if (type) this.#types.set(product, type)
     return type
-  }
-
-  async #denied({ reason, isFinal }: Denial): Promise<void> {
-    await reportFailure('BA_COM_ERROR', reason || messageText('BA_GENERIC_ERROR'))
-    if (isFinal) this.leave()
-  }
-
-  #passesGate(deposit: AccountRecord): boolean {
-    const refusal = gateRefusal(keyOf(deposit))
-    if (refusal !== undefined) void this.#leaveAfter(say('BA-COM-ERROR', refusal))
-    return refusal === undefined
-  }
-
-  async #stop({ notice, leave }: Stop): Promise<void> {
-    await tell(notice)
-    if (leave) this.leave()
   }
 
   async #leaveAfter(read: Promise<unknown>): Promise<void> {

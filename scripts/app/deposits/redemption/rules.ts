@@ -10,7 +10,7 @@ import {
 } from '#core'
 import { askMismatch } from '../../shared/deposits/product-match'
 import { judgeHeader, type OrderRules, type Problem, readAmount, type Verdict } from '../../shared/orders/kit'
-import { balanceOf, isFixed, stopOf } from '../../shared/deposits/held'
+import { balanceOf, isFixed } from '../../shared/deposits/held'
 import { denialOf, type Quote, redemptionRecord } from './enquiry'
 
 export const fields = { amount: 'RD_redeemamount', account: 'RD_creditacc_opener' }
@@ -89,7 +89,6 @@ interface Reply {
 }
 const judge = ({ redeemDigiDepositResponse: redeemed, closeRDAccountRep: closed }: Reply): Verdict =>
   judgeHeader(redeemed ?? closed, (reason) => ({
-    leave: true,
     notice: { code: 'BA_COM_ERROR', detail: (redeemed && denialOf(redeemed).reason) || reason },
   }))
 
@@ -118,8 +117,7 @@ export const redemptionRules = (
     say: texts,
     opened,
   }),
-  lastCheck: async ({ deposit, account }) =>
-    stopOf(await askMismatch('redemption', productCode(deposit), account.acctId)),
+  lastCheck: ({ deposit, account }) => askMismatch('redemption', productCode(deposit), account.acctId),
   afterSignOff: requestOf,
   judge,
   whereabouts: 'own list',

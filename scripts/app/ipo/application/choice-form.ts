@@ -62,13 +62,19 @@ export class ChoiceForm {
     this.funding.preset(demat.AccNumber)
   }
 
-  /** Where the bank names no categories, the issue's own is the only one. */
-  async takeIssue(row: Element): Promise<void> {
-    const { IssueName, IssueCategory } = this.issue.take(row)
-    this.category.wait()
+  takeIssue(row: Element): Promise<void> {
+    this.issue.take(row)
     setShown('investorcategorychange_row_main_div', true)
+    return this.fetchCategories()
+  }
+
+  /** Where the bank names no categories, the issue's own is the only one. */
+  async fetchCategories(): Promise<void> {
+    const { IssueName, IssueCategory } = this.issue.chosen!
+    this.category.wait()
     const answer = await this.#categories.ask(() => askList('getInvestorCategory', [IssueName]))
     if (!answer) return
+    if (answer.status !== 'success') return this.category.fail()
     const lines = readCategories(answer.rows[0]).map(lineOf)
     if (lines.length || !IssueCategory) return this.category.show(lines)
     const own = lineOf({ label: IssueCategory, discount: '0' })

@@ -31,7 +31,8 @@ export class RegistrationFlow {
   addNew(): void {
     if (!payingAccounts().length) return void tell(notRegular)
     this.#stages.show('form')
-    this.form.open()
+    // What was typed before a look at the list still stands there.
+    if (!this.form.depository.chosen) this.form.open()
   }
 
   async confirm(): Promise<void> {
@@ -58,6 +59,13 @@ export class RegistrationFlow {
 
   reopen(): void {
     openScreen('UIUX_IPORegistration', 'IPO')
+  }
+
+  back(): void {
+    const { current } = this.#stages
+    if (current === 'summary' || current === 'signing') this.edit()
+    else if (current === 'form') this.#stages.show('list')
+    else this.leave()
   }
 
   leave(): void {

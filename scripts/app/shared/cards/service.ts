@@ -1,11 +1,10 @@
 import {
   type CardRecord,
   forgetCards,
+  isLocked,
   isUnsigned,
   type LockRules,
-  messageText,
   receiptStamp,
-  say,
   setText,
   type SignOffRules,
   type UnsignedCall,
@@ -17,6 +16,7 @@ import { showFacts } from '../controls/kit'
 import { Stages } from '../controls/stages'
 import {
   type Ending,
+  markProblems,
   missing,
   offerSignOff,
   type OrderRules,
@@ -79,6 +79,7 @@ export class CardService<Entry, Order extends OfCard> {
   readonly #pending: PendingOrder<Entry & OfCard, Order>
   readonly #page: HTMLElement
   #step: StepName = 'form'
+  #isRefused = false
 
   /** `changed` hears of the first card, too. */
   constructor(
@@ -92,8 +93,8 @@ export class CardService<Entry, Order extends OfCard> {
       whereabouts: 'own list',
       ...rules,
       check: (entry) => {
-        const text = rules.refusal?.(entry.card)
-        return text ? [{ code: 'BA_COM_ERROR', text }] : rules.check(entry)
+        const refusal = this.#refusalOf(entry.card)
+        return refusal.length ? refusal : rules.check(entry)
       },
       signOff: (order) => this.#signOff(order),
       ended: (ending) => this.#keepCardsTrue(ending),
@@ -133,7 +134,9 @@ export class CardService<Entry, Order extends OfCard> {
 
   /** The stored cards have changed. A sign-off and a result keep the card of their order. */
   repaint(): void {
-    if (this.isOpen && this.#step === 'form') this.#paintCards()
+    if (!this.isOpen || this.#step !== 'form' || !this.#paintCards()) return
+    const { card } = this.choice
+    if (this.#isRefused && card) this.#take(card)
   }
 
   /** From the sign-off to the form, from anywhere else to the hub. */
@@ -151,9 +154,22 @@ export class CardService<Entry, Order extends OfCard> {
   }
 
   #take(card: CardRecord): void {
-    const refusal = this.rules.refusal?.(card)
-    if (refusal) void say('BA_COM_ERROR', messageText(refusal)).then(() => this.leave())
+    const refusal = this.#refusalOf(card)
+    this.#isRefused = refusal.length > 0
+    if (this.#isRefused) void this.#refuse(card, refusal)
     else this.changed(card)
+  }
+
+  /** The page has the switch that unlocks a card, and the web has others to choose. */
+  async #refuse(card: CardRecord, refusal: readonly Problem[]): Promise<void> {
+    await markProblems(refusal)
+    if (lmobile && !isLocked(card)) this.leave()
+  }
+
+  /** The phone has no field for the card: a message says it there. */
+  #refusalOf(card: CardRecord): Problem[] {
+    const text = this.rules.refusal?.(card)
+    return text ? [{ code: 'BA_COM_ERROR', text, fields: [`${cardFieldOf(this.rules.places)}_opener`] }] : []
   }
 
   #keepCardsTrue(ending: Ending<Order>): void {

@@ -6,6 +6,7 @@ import {
   attachmentFault,
   type AttachmentRules,
   extensionOf,
+  type Picked,
 } from './attachment-rules'
 import { byId, paintedRows, paintList, partOf, saying, whenGone } from './parts'
 import { bytesOf, drawnSmaller } from './picture'
@@ -116,15 +117,15 @@ export class Attachments {
     return hasAny
   }
 
-  private refusal(files: readonly Pick<File, 'name' | 'size'>[]): AttachmentFault | undefined {
-    const names = this.attached.map(({ DocName }) => DocName)
+  private refusal(files: readonly Picked[]): AttachmentFault | undefined {
+    const others: Partial<Attachment>[] = [...this.attached]
     for (const file of files) {
-      const fault = attachmentFault(file, names, this.rules)
+      const fault = attachmentFault(file, others, this.rules)
       if (fault) {
         showFieldError(this.id, saying(this.root, fault, file.name))
         return fault
       }
-      names.push(file.name)
+      others.push({ DocName: file.name, Base64: file.Base64 ?? '' })
     }
     return undefined
   }

@@ -1,6 +1,6 @@
-import { byId } from './parts'
+import { byId, partOf } from './parts'
 
-export type AwaitedState = 'waiting' | 'ready' | 'empty' | 'failed'
+export type AwaitedState = 'waiting' | 'ready' | 'empty' | 'failed' | 'refused'
 
 /** Shows one state of an `Awaited`. */
 export function showAwaited(id: string, state: AwaitedState): void {
@@ -15,4 +15,10 @@ export function showAwaited(id: string, state: AwaitedState): void {
   if (!hadFocus || (!document.activeElement?.closest('.dispnone') && place.contains(document.activeElement))) return
   place.tabIndex = -1
   place.focus({ preventScroll: true })
+}
+
+/** Says in its place why there is nothing to show. */
+export function showRefused(id: string, reason: string): void {
+  partOf(byId(id), '[data-when="refused"] p').textContent = reason
+  showAwaited(id, 'refused')
 }

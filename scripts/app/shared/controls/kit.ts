@@ -1,5 +1,5 @@
 /** The behaviour of `screens/shared/controls/`. A screen makes each anew at every visit, in its `load_` hook. */
-export { type AwaitedState, showAwaited } from './awaited'
+export { type AwaitedState, showAwaited, showRefused } from './awaited'
 export { Attachments } from './attachments'
 export { backKey } from './back-key'
 export { Entries } from './entries'

@@ -1,6 +1,5 @@
 import { type AccountRecord, formatPaise, literal, readPaise, appDay, storedDeposits } from '#core'
 import { depositKey } from './chosen'
-import type { Notice, Stop } from '../orders/contract'
 
 export const keyOf = ({ acctId, depCdNb }: AccountRecord): string => depositKey({ Accum: acctId, depCdNb })
 export const isFixed = ({ acctTp }: AccountRecord): boolean => acctTp === 'TD'
@@ -22,7 +21,3 @@ export const depositChoice = (deposit: AccountRecord): DepositChoice => ({
   note: `${kindName(deposit)} · ₹${formatPaise(balanceOf(deposit))} · ${appDay(deposit.mtrtyDt)}`,
   deposit,
 })
-
-/** Products that do not go together end the visit; a type that the bank did not tell can be asked for again. */
-export const stopOf = (notice: Notice | undefined): Stop | undefined =>
-  notice && { notice, leave: notice.text !== 'BA_GENERIC_ERROR' }

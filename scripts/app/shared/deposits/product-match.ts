@@ -1,4 +1,4 @@
-import { readText, whileBusy } from '#core'
+import { type AccountRecord, readText, whileBusy } from '#core'
 import { ask } from '#morvane'
 import type { Notice } from '../orders/contract'
 
@@ -40,6 +40,9 @@ export async function askProductType(
   const { status, body } = await ask('PrdValWithinAccts', { validatePrdFrAcc: { prdCode } }, how)
   return (status === 'success' && readText(body?.validatePrdFrAccResp?.accProdType)) || undefined
 }
+
+/** What an account's product says of its kind: enough to suggest one, the bank decides. */
+export const kindOf = ({ prdNm }: AccountRecord): ProductType => /NRE|NRO/.exec(prdNm.toUpperCase())?.[0] ?? 'NA'
 
 /** Of one of the customer's own savings or current accounts. */
 export const askAccountType = (account: string): Promise<ProductType | undefined> =>

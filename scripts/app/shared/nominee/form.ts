@@ -77,10 +77,7 @@ export class NomineeForm {
     }
     const nomination = this.read()
     const { nominee, guardian } = nomination
-    const fields = [
-      ...missingFields('nominee', nominee, undefined, this.purpose.checksContact ? ['phoneCode', 'mobile'] : []),
-      ...(guardian ? missingFields('guardian', guardian, this.#isCopied ? 'born' : undefined) : []),
-    ]
+    const fields = this.#missing(nomination)
     const wrong = [...this.#problems('nominee', nominee), ...(guardian ? this.#problems('guardian', guardian) : [])]
     const problems = [
       ...wrong.filter((one) => !one.fields?.some((field) => fields.includes(field))),
@@ -114,6 +111,8 @@ export class NomineeForm {
     const problems = nomineeBirthProblems(found.nominee.born, this.setting.isHolderMinor())
     if (problems.length) return tellProblems(problems.map((one) => ({ ...one, fields: [] }))).then(() => false)
     this.#showRecorded(found)
+    // What the bank holds in part is the customer's to complete.
+    if (this.#missing(this.read()).length) await this.unlock()
     return true
   }
 
@@ -157,6 +156,15 @@ export class NomineeForm {
     this.#printBox.disabled = false
     for (const party of [this.nominee, this.guardian]) party.empty()
     this.#showGuardian()
+  }
+
+  /** Of a guardian, the bank keeps no date of birth. */
+  #missing({ nominee, guardian }: Nomination): string[] {
+    const contact = this.purpose.checksContact ? (['phoneCode', 'mobile'] as const) : []
+    return [
+      ...missingFields('nominee', nominee, undefined, contact),
+      ...(guardian ? missingFields('guardian', guardian, this.#isCopied ? 'born' : undefined) : []),
+    ]
   }
 
   #problems(role: Role, party: Party): Problem[] {

@@ -16,12 +16,6 @@ export interface Problem extends Notice {
   readonly missing?: boolean
 }
 
-/** Why an order cannot go on. `leave`: it has no future. */
-export interface Stop {
-  readonly notice: Notice
-  readonly leave: boolean
-}
-
 /** What the bank's answer says of an order. */
 export type Verdict =
   | { readonly outcome: 'accepted' | 'scheduled'; readonly reference: string }
@@ -52,7 +46,7 @@ export interface OrderRules<Entry, Order> {
     passed: OperationAnswer<{ readonly factor?: Factor }>,
   ) => UnsignedCall | Promise<UnsignedCall | OperationAnswer>
   /** A last look before a request that goes out by itself, after any sign-off. */
-  readonly lastCheck?: (order: Order) => Promise<Stop | undefined>
+  readonly lastCheck?: (order: Order) => Promise<Notice | undefined>
   readonly judge: (reply: ReplyBody) => Verdict
   /**
    * Where it stands once it is booked: `seeOrder` leads the customer there when nobody knows how it ended. "own list":

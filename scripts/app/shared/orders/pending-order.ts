@@ -116,11 +116,11 @@ export class PendingOrder<Entry, Order> {
 
   async #send(order: Order, request: UnsignedCall): Promise<OperationAnswer> {
     if (!this.rules.lastCheck) return sendUnsigned(request)
-    const stop = await this.rules.lastCheck(order)
+    const objection = await this.rules.lastCheck(order)
     if (this.#order !== order) return { outcome: 'given up' }
-    if (!stop) return sendUnsigned(request)
-    await tell(stop.notice)
-    return { outcome: 'refused', code: '', reason: '', leave: stop.leave }
+    if (!objection) return sendUnsigned(request)
+    await tell(objection)
+    return { outcome: 'refused', code: '', reason: '', leave: false }
   }
 
   async #end(order: Order, answer: OperationAnswer, page: Element | null): Promise<Ending<Order>> {

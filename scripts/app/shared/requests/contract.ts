@@ -31,8 +31,6 @@ export interface AccountRules {
   readonly learn?: (profile: Promise<boolean>) => Promise<boolean>
   /** Nothing, when the bank could not be asked and the customer has been told. None: the screen is left. */
   readonly offered: () => Promise<readonly AccountRecord[] | undefined>
-  /** The form opens without any account, too: its own `check` says that one is missing. */
-  readonly mayBeNone?: boolean
   /** The id of their `AccountField`. Without one the accounts are only a gate. */
   readonly field?: string
   /** The text for a form without an account; usually the form's own `check` says it. */

@@ -38,6 +38,8 @@ export class RequestRoad<Entry, Order extends OfAccount> {
   readonly terms: Terms | undefined
   readonly #pending: PendingOrder<Entry & OfAccount, Order>
   #isAdmitted = false
+  /** Ends the wait at the extra step. */
+  #leaveExtra: (() => void) | undefined
 
   /** The outcome of an earlier request is unknown, and the customer has come to see what the bank holds. */
   readonly comesToLook: boolean
@@ -103,9 +105,17 @@ export class RequestRoad<Entry, Order extends OfAccount> {
     if (ending) this.#end(ending)
   }
 
-  /** From the sign-off to the form, from anywhere else out. */
+  /** What the customer gives at the extra step. Nothing, once they have gone back from it. */
+  async atExtra<Given>(given: Promise<Given>): Promise<Given | undefined> {
+    this.view.show(this.view.places.extra!.id)
+    const left = new Promise<undefined>((resolve) => (this.#leaveExtra = () => resolve(undefined)))
+    return Promise.race([given, left])
+  }
+
+  /** From a later step to the form, from there and from a result out. */
   back(by?: 'key'): void {
-    if (!this.view.isAt('confirm')) return this.leave(by)
+    if (!this.view.isAt('confirm') && !this.view.isAt('extra')) return this.leave(by)
+    this.#leaveExtra?.()
     this.#pending.drop()
     this.view.show(this.view.places.form)
   }
@@ -134,7 +144,7 @@ export class RequestRoad<Entry, Order extends OfAccount> {
     const offered = await accounts.offered()
     if (!offered) return false
     if (this.view.isOpen) this.accounts?.show(offered)
-    return offered.length || accounts.mayBeNone ? undefined : 'POPMSG_ID_464'
+    return offered.length ? undefined : 'POPMSG_ID_464'
   }
 
   /** All that the bank must say before anything can be judged. Where the line is down, one message says so. */

@@ -1,6 +1,7 @@
 import { isMobileNumber, type Paise } from '#core'
 import { spendable } from '../accounts/own'
 import { takeOnly } from '../controls/parts'
+import { shortRupees } from '../money/rupees'
 import { amountAbove, amountBelow, readAmount } from '../orders/amount'
 import type { Notice, Problem } from '../orders/contract'
 import { missing, somethingMissing } from '../orders/notice'
@@ -84,6 +85,13 @@ export const atMost =
   ({ amount }) =>
     (readAmount(amount) ?? 0) > most ? [{ ...own(text), fields: [amountField] }] : []
 export const otherAccount: Check = ({ from, to }) => (from?.foracid === to?.account ? [own('POPMSG_ID_117')] : [])
+/** Told here, and not once the OTP has been typed. */
+export const withinLimits: Check = ({ amount, limits }) => {
+  const paise = readAmount(amount) ?? 0
+  const { least, most } = limits
+  if (paise > most) return [{ code: 'FT-ABOVE-LIMIT', detail: shortRupees(most), fields: [amountField] }]
+  return paise < least ? [{ code: 'FT-BELOW-LIMIT', detail: shortRupees(least), fields: [amountField] }] : []
+}
 export const withinBalance: Check = ({ from, amount }) =>
   from ? amountAbove(spendable(from.foracid), readAmount(amount) ?? 0, amountField) : []
 

@@ -1,5 +1,6 @@
 import type { DebitAccount, Factor, Paise, ReplyBody, Road, SignOffRules } from '#core'
 import type { Notice, Problem, Verdict } from '../orders/contract'
+import type { Limits, Mode as LimitedMode } from '../limits/contract'
 import type { Payee } from '../payees/payee'
 import type { Typed } from './typed-fields'
 
@@ -25,6 +26,8 @@ export interface TransferEntry<To extends CreditSide = CreditSide> extends Typed
   readonly mandate: Notice | undefined
   /** Money for a non-resident account that does not come from one. */
   readonly breaksResidence: boolean
+  /** What one transfer can be, as far as anybody knows. */
+  readonly limits: Pick<Limits, 'least' | 'most'>
 }
 /** Asked one after the other; the first that finds something is told, the others are not asked. */
 export type Check<To extends CreditSide = CreditSide> = (entry: TransferEntry<To>) => readonly Problem[]
@@ -45,6 +48,8 @@ export interface TransferRules<To extends CreditSide = CreditSide> {
   readonly debit: { readonly toOtherBank: boolean; readonly quick: boolean }
   /** The operation that an account may be restricted for. */
   readonly restriction: string
+  /** Under which the account's limits stand. Between the customer's own accounts there are none. */
+  readonly limitedAs?: LimitedMode
   /** Unless said here, only the phone asks with the asynchronous flag, and a failure leaves the form as it is. */
   readonly restrictionCheck?: { readonly async?: boolean; readonly failureEmptiesAmount?: boolean }
   readonly checks: readonly Check<To>[]

@@ -45,6 +45,8 @@ interface Surroundings {
   readonly creditAccount: () => string | undefined
   /** The customer still looks at the page for which the bank was asked. */
   readonly isOpen: () => boolean
+  /** Another account pays. */
+  readonly taken: () => void
 }
 
 /** Which account pays: the card in view on the phone, a line of a list on the web. */
@@ -176,6 +178,7 @@ export class DebitSide {
       DBTbankAddress: account.bankAddress,
       SENDERBRANCH: account.solId,
     })
+    this.around.taken()
   }
 
   clear(): void {

@@ -1,7 +1,6 @@
-import { holdsMinorProduct, type Paise, setShown } from '#core'
+import { holdsMinorProduct, setShown } from '#core'
 import { tellFault } from '#morvane'
 import { inputOf } from '../controls/parts'
-import { showLimits } from './limits'
 import { type Mode, modes } from './modes'
 import { typedFields } from './typed-fields'
 
@@ -30,11 +29,8 @@ export function tickedMode(): Mode {
   return (ticked === 'IMPSP2A' ? tickedIn(impsTarget) : ticked) as Mode
 }
 
-/**
- * The controls mirror the one mode, with its fields and its limits. Only the `open` ones can be ticked. `most`: a lower
- * limit that this payee has.
- */
-export function showMode(mode: Mode, open: readonly Mode[], most?: Paise): void {
+/** The controls mirror the one mode, with its fields. Only the `open` ones can be ticked. */
+export function showMode(mode: Mode, open: readonly Mode[]): void {
   const isImps = mode.startsWith('IMPS')
   for (const option of optionsOf(road)) {
     const modes = option.value === 'IMPSP2A' ? ['IMPSP2A', 'IMPSMMID'] : [option.value]
@@ -51,7 +47,6 @@ export function showMode(mode: Mode, open: readonly Mode[], most?: Paise): void 
   for (const line of ofAccount) setShown(line, mode !== 'IMPSMMID')
   limitRemarks(mode)
   gTransactionType = mode
-  void showLimits(isImps ? 'IMPS' : mode, most)
 }
 
 /** What stands there already may be longer than this mode takes. */

@@ -1,17 +1,30 @@
-import { Alone, type DebitAccount, formatPaise, publish, replaceContent, say, usualFactor, whileBusy } from '#core'
+import {
+  Alone,
+  type DebitAccount,
+  formatPaise,
+  type Paise,
+  publish,
+  replaceContent,
+  say,
+  usualFactor,
+  whileBusy,
+} from '#core'
 import { showFieldError } from '#morvane'
 import { writeLines } from '../controls/facts'
 import { readAmount } from '../orders/amount'
 import type { Ending } from '../orders/contract'
 import { doubtsBalance, mandateRefusal } from '../orders/debit'
+import type { Limits } from '../limits/contract'
 import { tell } from '../orders/notice'
 import { offerSignOff } from '../orders/offer'
 import { PendingOrder } from '../orders/pending-order'
 import { brokenResidence } from '../payees/checks'
-import { firstProblems } from './checks'
+import { AccountLimits } from './account-limits'
+import { firstProblems, withinLimits } from './checks'
 import type { CreditSide, Transfer, TransferEntry, TransferRules } from './contract'
 import { ProductTypes } from '../payees/product-types'
 import { DebitSide } from './debit-side'
+import { showLimits } from './limits'
 import { leaveFor, leaveForTransfers } from './exits'
 import { mostFavourites } from './favourites'
 import { creditedIn, Receipt, showUnknown } from './receipt'
@@ -33,6 +46,7 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
   readonly debit: DebitSide
   protected readonly fields: TypedFields = typedFields
   readonly #types = new ProductTypes()
+  readonly #limits = new AccountLimits()
   readonly #alone = new Alone()
   readonly #pending: PendingOrder<TransferEntry<To>, Transfer<To>>
   #to: To | undefined
@@ -48,9 +62,10 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
       types: this.#types,
       creditAccount: () => this.#to?.account,
       isOpen,
+      taken: () => this.showLimits(),
     })
     this.#pending = new PendingOrder({
-      check: (entry) => firstProblems(this.rules.checks, entry),
+      check: (entry) => firstProblems([...this.rules.checks, withinLimits], entry),
       freeze: (entry) =>
         this.#complete({ ...entry, from: entry.from!, to: entry.to!, amount: readAmount(entry.amount)! }),
       signOff: (transfer) =>
@@ -94,6 +109,22 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
     this.#pending.forgetRefusals()
   }
 
+  /** What can go to them in one transfer, whatever the account's limits are. */
+  protected mostFor(_to: To | undefined): Paise | undefined {
+    return undefined
+  }
+
+  /** For the pages that name them. */
+  protected showLimits(): void {
+    const { limitedAs } = this.rules
+    if (limitedAs) void showLimits(limitedAs, this.#ownLimits(), this.mostFor(this.#to))
+  }
+
+  async #ownLimits(): Promise<Limits | undefined> {
+    const [{ chosen }, { limitedAs }] = [this.debit, this.rules]
+    return chosen && limitedAs && !gOffline ? this.#limits.of(chosen.foracid, limitedAs) : undefined
+  }
+
   /** Shows who can get the money; the screen's own. */
   listCredits(): void {}
 
@@ -106,6 +137,7 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
     publish({ FromAcc_IB: to.account, SelectedPayeeDetails: { accNo: to.account, payee_name: to.name } })
     this.#go('details')
     this.debit.offer(payer)
+    this.showLimits()
     if (!payer || to.productType !== undefined) void this.learnAbout(to)
   }
 
@@ -146,6 +178,7 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
     const typed = this.#typed()
     const payer = this.debit.chosen?.foracid
     if (payer && doubtsBalance(payer, readAmount(typed.amount) ?? 0)) await this.debit.renew()
+    const own = await whileBusy(() => this.#ownLimits())
     if (!this.isOpen) return
     const { chosen: from } = this.debit
     const to = this.#to
@@ -155,6 +188,7 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
       to: this.entered(to, typed),
       mandate: from && mandateRefusal(from.foracid),
       breaksResidence: this.#types.breakResidence(from?.foracid, this.#to?.account) === true,
+      limits: { least: own?.least ?? 0, most: Math.min(own?.most ?? Infinity, this.mostFor(to) ?? Infinity) },
     }
     await this.#pending.prepare(entry, (transfer) => {
       if (!this.isOpen) return

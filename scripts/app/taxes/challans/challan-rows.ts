@@ -56,11 +56,8 @@ export class ChallanRows {
     if (typeof challan === 'string') return this.#refuseFile(row, challan)
     if (this.form.mode === 'RTGS' && isTooSmallForRtgs(challan))
       return this.#takeSmallChallan(await yesOrNo('GST_RTGS_Validation'), row, challan)
-    await this.#settle(this.table.totalWith(row, challan))
-    if (!this.#takes(row)) return
-    if (this.table.totalWith(row, challan) > this.#available) return this.#refuseFile(row, 'GST_BALANCE_TOO_LOW')
     if (this.table.holds(challan.cpin)) return this.#refuseFile(row, 'GST_CPIN_TWICE')
-    await this.#write(row, challan)
+    await this.#write(row, challan, fieldOf('amount', this.table.rows.indexOf(row)))
     await this.#offerContactAbove(row)
   }
 

@@ -24,11 +24,6 @@ export class ChallanTable {
     return this.#rows.reduce((sum, row) => sum + paiseOf(row), 0)
   }
 
-  /** The total, were the row to hold that challan. */
-  totalWith(row: ChallanEntry, challan: Pick<ChallanEntry, 'amount'>): Paise {
-    return this.total - paiseOf(row) + paiseOf(challan)
-  }
-
   holds(cpin: string): boolean {
     return this.#rows.some((row) => row.cpin === cpin)
   }

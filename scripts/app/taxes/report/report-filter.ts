@@ -2,13 +2,14 @@ import { type AccountRecord, bankTime, literal, passesMandateGate, setShown } fr
 import { writeDate } from '#morvane'
 import { subMonths, subYears } from 'date-fns'
 import { ownAccountsFirst, withNotes } from '../../shared/accounts/own'
+import { gstReport } from '../../shared/admission/mandates'
 import { type Days, Period, Picker } from '../../shared/controls/kit'
 import { tellProblems } from '../../shared/orders/kit'
 import type { Span } from '../../shared/statements/span'
 import { missing, wrong } from '../problems'
 
 export const mayReport = (account: string, toldIn = 'BA-COM-INFO'): Promise<boolean> =>
-  passesMandateGate(['GST_PAYMENTS', 'GST_PAYMENTS-Reports'], account, toldIn)
+  passesMandateGate(gstReport, account, toldIn)
 
 export type Way = 'days' | 'months'
 /** How the web's tabs and the phone's panel differ in what they say, and whether a mandate counts before the fields. */

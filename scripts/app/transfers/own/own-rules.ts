@@ -31,7 +31,7 @@ const refusedRequest: Refusals = {
 const refusedCheck: Refusals = {
   'LIMIT-EXD': beyondLimit,
   'OTP-LOCKSERVICE-FAILED': otpLocked,
-  'SMS-FAILED': { code: 'FT_OAT_ERR1-ERROR-001', leave: true },
+  'SMS-FAILED': { code: 'FT_OAT_ERR1-ERROR-001' },
   INVALIDCUSTOMER: last,
   AccRestrictionFailure: last,
 }

@@ -24,11 +24,12 @@ export class QuickOther extends QuickTransfer<TypedOther> {
     this.#mode = quickModes.find((mode) => mode === wanted) ?? 'NEFT'
     this.goBy(quickOtherRules[this.#mode])
     showMode(this.#mode, quickModes)
+    this.showLimits()
     this.#ModeCheckForNRE()
   }
 
-  typeChosen(row: Element): void {
-    if (this.form.checkNREAvailability(this.form.type.take(row).value)) this.#ModeCheckForNRE()
+  async typeChosen(row: Element): Promise<void> {
+    if (await this.form.checkNREAvailability(this.form.type.take(row).value)) this.#ModeCheckForNRE()
   }
 
   #ModeCheckForNRE(): void {

@@ -1,4 +1,15 @@
-import { holdsMinorProduct, messageText, openScreen, publish, readText, replaceContent, setShown, setText } from '#core'
+import {
+  holdsMinorProduct,
+  messageText,
+  openScreen,
+  type Paise,
+  publish,
+  readPaise,
+  readText,
+  replaceContent,
+  setShown,
+  setText,
+} from '#core'
 import type { Terms } from '../../shared/controls/kit'
 import { mandateRefusal, missing, type Notice, tell, tellProblems } from '../../shared/orders/kit'
 import { type PayeeKind, toBeneBackup } from '../../shared/payees/kit'
@@ -18,16 +29,17 @@ export class QuickTransfer<Form extends TypedPayee = TypedPayee> extends Transfe
   readonly form: Form
   readonly terms: Terms
   #isProceeding = false
+  #most: Paise | undefined
   /** As they passed the checks: the summary and the order read no field. */
   #payee: PayeeSide | undefined
 
   constructor(
     rules: TransferRules<PayeeSide>,
     readonly kind: PayeeKind,
-    Typed: new (leave: () => void) => Form,
+    Typed: new () => Form,
   ) {
     super(rules)
-    this.form = new Typed(() => this.toMenu())
+    this.form = new Typed()
     this.terms = termsOf(kind)
   }
 
@@ -46,11 +58,16 @@ export class QuickTransfer<Form extends TypedPayee = TypedPayee> extends Transfe
     const { known } = gOffline ? {} : await askQuickStatus()
     if (!known || !this.isOpen || this.step !== 'details') return
     const limit = readText(holdsMinorProduct() ? known.ALL_TUMBLY_MINOR : known.All)
+    this.#most = readPaise(limit)
     setText('qftlimittext', messageText('POPMSG_ID_8') + limit + messageText('POPMSG_ID_400'))
     setShown('qftlimit_main_div', limit !== '')
     const notice = noticeOnShow(known, this.kind)
     if (notice) await tell(notice)
     if (notice?.leave && this.isOpen) this.leave()
+  }
+
+  protected override mostFor(): Paise | undefined {
+    return this.#most
   }
 
   /** Why the bank does not take this kind of transfer now. */

@@ -18,14 +18,16 @@ import {
 import type { PayeeSide } from '../../shared/transfers/kit'
 import { TypedPayee } from './typed-payee'
 
+const typeField = 'BenDropInput_ul'
+
 /** Somebody at another bank: only their branch can be looked up. */
 export class TypedOther extends TypedPayee {
   readonly type = new Picker<Choice>('BenefAccType')
   readonly #ifsc = new IfscField(ifscRules.quickOther, this.verdicts)
   readonly search = new IfscSearch((branch) => this.#ifsc.take(branch))
 
-  constructor(leave: () => void) {
-    super(payeeForms.quickOther, { account: 'OTHAccNo', again: 'OTHAccNoConf', name: 'OTHName' }, leave)
+  constructor() {
+    super(payeeForms.quickOther, { account: 'OTHAccNo', again: 'OTHAccNoConf', name: 'OTHName' })
   }
 
   offerTypes(): void {
@@ -48,18 +50,17 @@ export class TypedOther extends TypedPayee {
       this.checks.watch(this.#ifsc.check().then(Boolean), ifscId)
   }
 
-  /** Whether the customer may stay. */
-  checkNREAvailability(accountType: string): boolean {
-    const refusal = nreRule(undefined, accountType, isNREAccountAvailable)
-    if (refusal) void this.leaveWith(refusal)
-    return !refusal
+  /** Whether the customer can pay that kind of account. If not, its field says so. */
+  checkNREAvailability(accountType: string): Promise<boolean> {
+    return passes(typeField, nreRule(undefined, accountType, isNREAccountAvailable))
   }
 
   protected lacking(): readonly string[] {
-    return [!this.type.chosen && 'BenDropInput_ul', !this.#ifsc.code && ifscId].filter((id) => id !== false)
+    return [!this.type.chosen && typeField, !this.#ifsc.code && ifscId].filter((id) => id !== false)
   }
 
   protected async lookedUp(typed: PayeeSide): Promise<PayeeSide | undefined> {
+    if (!(await this.checkNREAvailability(typed.accountType))) return undefined
     if (!(await passes(ifscId, checkOwnBank(typed.ifsc, ifscRules.quickOther)))) return undefined
     const branch = await whileBusy(() => this.#ifsc.check())
     return branch && { ...typed, ...branch }

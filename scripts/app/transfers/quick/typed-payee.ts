@@ -34,8 +34,6 @@ export abstract class TypedPayee {
   constructor(
     protected readonly form: PayeeForm,
     protected readonly ids: Ids,
-    /** Where the customer is taken who cannot pay this kind of account at all. */
-    private readonly leave: () => void,
   ) {
     this.#page = inputOf(ids.account)
     inputOf(form.fields.mobile).value ||= countryPrefix
@@ -113,11 +111,6 @@ export abstract class TypedPayee {
     if (typedIn(account) !== typedIn(again)) return passes(again, { code: 'FT-BenfAdd-AccNoMat' })
     showFieldError(again, '')
     return true
-  }
-
-  protected async leaveWith(why: Notice): Promise<undefined> {
-    await tell(why)
-    if (this.isOpen) this.leave()
   }
 }
 

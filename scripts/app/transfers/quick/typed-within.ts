@@ -6,8 +6,8 @@ import { TypedPayee } from './typed-payee'
 
 /** Somebody with an account at this bank, which knows whether it exists and of what kind it is. */
 export class TypedWithin extends TypedPayee {
-  constructor(leave: () => void) {
-    super(payeeForms.quickWithin, { account: 'QVMAccNo', again: 'QVMAccNoconf', name: 'QVMBeneName' }, leave)
+  constructor() {
+    super(payeeForms.quickWithin, { account: 'QVMAccNo', again: 'QVMAccNoconf', name: 'QVMBeneName' })
   }
 
   protected override async accountVerdict(id: string, value: string): Promise<boolean> {
@@ -32,6 +32,6 @@ export class TypedWithin extends TypedPayee {
     if (!this.isOpen || typedIn(id) !== account) return undefined
     if (!isFound(verdict)) return refuseField(id, verdict.refusal)
     const refusal = nreRule(undefined, verdict.found, isNREAccountAvailable)
-    return refusal ? this.leaveWith(refusal) : verdict.found
+    return refusal ? refuseField(id, refusal) : verdict.found
   }
 }

@@ -42,13 +42,13 @@ const refusedRequest: Refusals = {
   'LIMIT-EXD': beyondLimit,
   INVALIDCUSTOMER: { code: 'BA-COM-ERROR', leave: true },
   OTPTIME: { code: 'BA-COM-ERROR', wait: true },
-  '': { code: 'FT-GEN-OTP-FAIL', leave: true },
+  '': { code: 'FT-GEN-OTP-FAIL' },
   other: { code: 'Halv-NEFT-Error-001' },
 }
 const refusedCheck: Refusals = {
   'OTP-LOCKSERVICE-FAILED': otpLocked,
   'LIMIT-EXD': beyondLimit,
-  'SMS-FAILED': { code: 'Halv-NEFT-Error-001', leave: true },
+  'SMS-FAILED': { code: 'Halv-NEFT-Error-001' },
 }
 
 /** Both branches are looked up together; where the line is down, one message says so. */
@@ -116,6 +116,7 @@ const everyMode = {
 
 const clearing = (mode: ClearingMode, ...floor: Rules['checks']): Rules => ({
   ...everyMode,
+  limitedAs: mode,
   checks: [
     mayPay,
     keepsResidence,
@@ -167,6 +168,7 @@ const impsSignOff = (service: string, refusals: Refusals = {}): Rules['signOff']
 const withClause = { code: 'BA_COM_ERROR', clause: 'ERR_IMPSCLAUSE', entry: 'empty' } as const
 const toAccount: Rules = {
   ...everyMode,
+  limitedAs: 'IMPS',
   checks: impsChecks(remarksFit('IMPSP2A')),
   brokenResidence,
   enquire: toKnownBranch,
@@ -199,6 +201,7 @@ const toAccount: Rules = {
 const nothingOfAccount = { to_nicknames: '', to_BankAdd: '', to_PayeeAddress: '', to_ifsccode: '' }
 const toMobile: Rules = {
   ...everyMode,
+  limitedAs: 'IMPS',
   checks: impsChecks(reachableByMobile),
   brokenResidence,
   summary: (transfer) => ({

@@ -1,7 +1,7 @@
-import { type DebitAccount, type Paise, say } from '#core'
+import { type DebitAccount, say } from '#core'
 import type { Terms } from '../../shared/controls/kit'
 import { tell } from '../../shared/orders/kit'
-import { blankPayee, brokenResidence, newPayeeLimit, type Payee } from '../../shared/payees/kit'
+import { blankPayee, brokenResidence, type Payee } from '../../shared/payees/kit'
 import { type Mode, openModes, type PayeeSide, showMode, typedFields } from '../../shared/transfers/kit'
 import { otherRules } from './other-rules'
 import { PayeeTransfer } from './payee-transfer'
@@ -13,7 +13,6 @@ export class OtherTransfer extends PayeeTransfer {
   protected override readonly fields = { ...typedFields, mobile: 'mob', mmid: 'mmid' }
   #terms: Terms | undefined
   #modes: readonly Mode[] = []
-  #most: Paise | undefined
 
   constructor() {
     super(otherRules.NEFT, 'other')
@@ -27,17 +26,17 @@ export class OtherTransfer extends PayeeTransfer {
   setMode(wanted: string): void {
     const mode = this.#modes.find((open) => open === wanted) ?? this.#modes[0]!
     this.goBy(otherRules[mode])
-    showMode(mode, this.#modes, this.#most)
+    showMode(mode, this.#modes)
+    this.showLimits()
   }
 
   protected async picked(payee: Payee, mode = payee.mode, payer?: DebitAccount): Promise<void> {
-    this.#most = newPayeeLimit(payee)
     this.#modes = payee.account ? openModes() : ['IMPSMMID']
     this.setMode(mode)
     this.creditTo({ ...payee, productType: payee.accountType }, payer)
     if (payee.accountType !== 'NRE' || isNREAccountAvailable) return
     await tell(brokenResidence)
-    if (this.isOpen) this.toMenu()
+    if (this.isOpen) this.back()
   }
 
   protected async populateManageBeneficiaries(handed: Payee): Promise<boolean> {

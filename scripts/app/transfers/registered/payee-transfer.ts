@@ -2,6 +2,7 @@ import {
   askList,
   type DebitAccount,
   messageText,
+  type Paise,
   publish,
   reasonOf,
   refuse,
@@ -56,6 +57,10 @@ export abstract class PayeeTransfer extends TransferFlow<PayeeSide> {
     this.repeatsFavourite = true
     this.fillIn({ ...order, amount: shownAmount(order.amount) })
     return true
+  }
+
+  protected override mostFor(to: PayeeSide | undefined): Paise | undefined {
+    return to && newPayeeLimit(to)
   }
 
   override listCredits(): void {

@@ -27,7 +27,7 @@ export const refusedRequest: Refusals = {
   '': { code: 'FT-GEN-OTP-FAIL' },
   other: inItsWords,
 }
-const refusedCheck: Refusals = { 'LIMIT-EXD': beyondLimit, 'SMS-FAILED': { ...beyondLimit, leave: true } }
+const refusedCheck: Refusals = { 'LIMIT-EXD': beyondLimit, 'SMS-FAILED': beyondLimit }
 
 export const ownBankName = 'HALVERN BANK LIMITED'
 /** The phone's order names the branch that pays, the web's the bank. */
@@ -40,6 +40,7 @@ export const withinRules: TransferRules<PayeeSide> = {
   screen: 'UIUX_TransferWithin',
   debit: { toOtherBank: false, quick: false },
   restriction: 'IntraTransfer',
+  limitedAs: 'WITHIN_BANK',
   restrictionCheck: { async: false },
   checks: [mayPay, keepsResidence, allOf(debitChosen, someAmount, described), otherAccount, withinBalance],
   summary: ({ to, amount }) => ({

@@ -1,4 +1,4 @@
-import { type DebitAccount, say, whileBusy } from '#core'
+import { type DebitAccount, type Paise, say, whileBusy } from '#core'
 import { tell } from '../../shared/orders/kit'
 import { isFound, needsNreAccount, type Payee, payeeForms, PayeeVerdicts } from '../../shared/payees/kit'
 import type { CreditSide, PayeeSide } from '../../shared/transfers/kit'
@@ -12,8 +12,15 @@ export class WithinTransfer extends PayeeTransfer {
   /** The chosen payee with the ids that the bank tells of them; nothing when it knows them no more. */
   #identified: Promise<Payee | undefined> = Promise.resolve(undefined)
 
+  /** Once the bank has told them: only they say since when the payee is one. */
+  #known: Payee | undefined
+
   constructor() {
     super(withinRules, 'same')
+  }
+
+  protected override mostFor(to: PayeeSide | undefined): Paise | undefined {
+    return super.mostFor(to?.account === this.#known?.account ? this.#known : to)
   }
 
   protected async picked(listed: Payee): Promise<void> {
@@ -23,10 +30,11 @@ export class WithinTransfer extends PayeeTransfer {
     const [known, type] = await Promise.all([identified, this.#typeOf(payee.account)])
     if (!this.isOpen || this.#identified !== identified || this.step !== 'details') return
     mirror(known)
+    this.#known = known
     if (known) showNewPayeeLimit(known)
     if (!known) return say('Halv-CHOOSEBEN-NoBenDet').then(() => this.back())
     if (isFound(type) && type.found === 'NRE' && !isNREAccountAvailable)
-      await tell(needsNreAccount).then(() => this.toMenu())
+      await tell(needsNreAccount).then(() => this.back())
   }
 
   async #identify(payee: Payee): Promise<Payee | undefined> {
