@@ -65,7 +65,7 @@ function hints(screen: string, layout: Layout, screens: string): string[] {
   ]
   const units = scriptsOf(screen, layout, (path) => existsSync(join(screens, path)))
   const hint = (path: string, kind: string): string =>
-    `<link rel="preload" fetchpriority="low" ${path.includes('{language}') ? 'data-href' : 'href'}="${path}" ${kind}>`
+    `<link ${path.includes('{language}') ? 'data-preload' : 'rel="preload" href'}="${path}" fetchpriority="low" ${kind}>`
   return [
     ...texts.map((path) => hint(path, 'as="fetch" crossorigin')),
     ...units.map((path) => hint(path, 'as="script"')),

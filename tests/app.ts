@@ -105,7 +105,10 @@ export async function openApp({
   page.on(
     'console',
     (message) =>
-      message.type() === 'error' && !message.text().startsWith('Failed to load resource') && note(message.text()),
+      // A hint of the page without its address is only a warning.
+      (message.type() === 'error' || message.text().startsWith('<link')) &&
+      !message.text().startsWith('Failed to load resource') &&
+      note(message.text()),
   )
   page.on('response', (answer) => answer.status() >= 400 && note(`${answer.status()} ${answer.url()}`))
   page.on('response', (answer) => {

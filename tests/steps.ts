@@ -58,3 +58,6 @@ export async function arrived(page: Page, screen: string): Promise<void> {
 /** A request as it went over the wire, in its order, without the bank's headers. */
 export const wire = (body: unknown): string =>
   JSON.stringify(body, (name, value: unknown) => (name === 'msgHdr' ? 'header' : value))
+
+/** The smallest picture that a browser draws. */
+export const dot = Buffer.from('R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7', 'base64')

@@ -1,7 +1,9 @@
 import { calls, isPhone, page, screenData, textFields } from '#page'
 import type { RechargeHistoryOps } from '../../scripts/app/recharges/UIUX_RechargeHistory'
-import { Card, ErrorReport, PageBody, TitleBar } from '../fragments'
+import { Card, ErrorReport, Notice, PageBody, TitleBar } from '../fragments'
 import { Entries } from '../shared/controls'
+import { serviceNames } from '../shared/menus/service-names'
+import { SeeOrder } from '../shared/orders/see-order'
 import { paymentTitles } from '../shared/payments/titles'
 import { texts } from './texts'
 
@@ -29,6 +31,10 @@ export default page({
     <>
       <TitleBar title={paymentTitles.rechargeHistory} back={on((app) => app.paymentHistoryBack())} />
       <PageBody>
+        <Notice>
+          <p>{texts.interrupted}</p>
+          <SeeOrder label={serviceNames.statement} opens="UIUX_BankStatement" look="secondary" small />
+        </Notice>
         <Card>
           <Entries
             container="RechargeTransactionLogs"

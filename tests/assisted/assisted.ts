@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { atBank, sent } from '../app'
 import { user } from '../requests/requests'
-import { pick } from '../steps'
+import { dot, pick } from '../steps'
 
 /** The steps that journeys of requests with papers have in common. */
 export const deposit = '30300300025506'
@@ -21,7 +21,7 @@ export const attach = (
     names.map((name) => ({
       name,
       mimeType: 'application/pdf',
-      buffer: kilobytes ? Buffer.alloc(kilobytes * 1024) : Buffer.from(name),
+      buffer: kilobytes ? Buffer.alloc(kilobytes * 1024) : /jpg$/i.test(name) ? dot : Buffer.from(name),
     })),
   )
 

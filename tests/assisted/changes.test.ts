@@ -15,7 +15,7 @@ import {
   signByOtp,
   user,
 } from '../requests/requests'
-import { pick, press, signedInByFace, typeOtp, wire } from '../steps'
+import { dot, pick, press, signedInByFace, typeOtp, wire } from '../steps'
 import { attach, deposit, filed, listed, paper, photograph, prove, uploads } from './assisted'
 
 test('a new mobile number is proved by an OTP to it, is filed once, and blocks a second request', async () => {
@@ -144,7 +144,7 @@ test('a change of name keeps two lists of small papers apart; after hours it end
         paper(
           'Gazette notification',
           `OTHER DOCUMENTS_${UCIC}_time_0.JPG`,
-          'page.JPG',
+          dot.toString().slice(0, 9),
           comment,
           'ADDITIONAL DOCUMENTS',
         ),

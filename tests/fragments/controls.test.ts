@@ -3,6 +3,7 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { openApp, pressBack, told } from '../app'
+import { dot } from '../steps'
 
 const layouts = ['web', 'phone'] as const
 const pages = {
@@ -216,7 +217,7 @@ test('slider and field mean one amount, and one beside the scale is moved onto i
   assert.equal(await told(page), '99000000 and 2500000 paise')
 })
 
-const file = (name: string, content = name): { name: string; mimeType: string; buffer: Buffer } => ({
+const file = (name: string, content: string | Buffer = name): { name: string; mimeType: string; buffer: Buffer } => ({
   name,
   mimeType: 'application/octet-stream',
   buffer: Buffer.from(content),
@@ -224,25 +225,29 @@ const file = (name: string, content = name): { name: string; mimeType: string; b
 
 test('a pick is taken whole or not at all, and what is removed or cleared is not sent', async () => {
   const page = pages.web
-  await page.setInputFiles('#proof', file('front.JPG'))
+  await page.setInputFiles('#proof', file('front.JPG', dot))
   await page.waitForSelector('#Paper__DocName_0')
   const refused = [
     [[file('pdf')], /^pdf is not a type/],
     [[file('large.pdf', 'x'.repeat(512 * 1024 - 1))], /^large.pdf is too large/],
     [[file('blank.pdf', '')], /^blank.pdf is empty/],
-    [[file('front.JPG')], /attached already/],
+    [[file('a text.jpg')], /^a text.jpg is empty or cannot be read/],
+    [[file('front.JPG', dot)], /attached already/],
     [[file('one.pdf'), file('two.pdf')], /too many/],
   ] as const
   for (const [files, words] of refused) {
     await page.setInputFiles('#proof', files)
-    assert.match(await page.innerText('#proof_error'), words)
+    await page.locator('#proof_error', { hasText: words }).waitFor()
   }
   await page.setInputFiles('#proof', file('<i>pan.pdf', '%PDF-1'))
   await page.waitForSelector('#Paper__DocName_1')
   assert.deepEqual(await seen(page, '[id^=Paper__DocName]'), ['front.JPG', '<i>pan.pdf'])
   await assertAccessible(page, '#papers')
   await page.click('#fgp_papers_row_0 .attachment-view')
-  assert.equal(await page.getAttribute('.attachment-large img', 'src'), `data:image/jpeg;base64,${btoa('front.JPG')}`)
+  assert.equal(
+    await page.getAttribute('.attachment-large img', 'src'),
+    `data:image/jpeg;base64,${dot.toString('base64')}`,
+  )
   await press(page, 'Escape')
   await page.click('#fgp_papers_row_0 .icon-button')
   assert.equal(await focused(page), 'proof')

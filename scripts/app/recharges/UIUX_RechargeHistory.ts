@@ -1,4 +1,14 @@
-import { bankTime, foundNothing, literal, readText, reasonOf, replaceContent, reportFailure, rowsOf } from '#core'
+import {
+  bankTime,
+  foundNothing,
+  leadTo,
+  literal,
+  readText,
+  reasonOf,
+  replaceContent,
+  reportFailure,
+  rowsOf,
+} from '#core'
 import { ask, screenOps, writeDay } from '#morvane'
 import { backKey, Entries, Questions } from '../shared/controls/kit'
 import { amountIn } from '../shared/money/rupees'
@@ -42,6 +52,8 @@ const app = screenOps(
       const only = morvane.app.retrieveContent('RCTYPE') ?? ''
       replaceContent('RCTYPE', '')
       morvane.app.storeContent('isTransactionCompleted', true)
+      // This app writes the list, and only once a recharge was answered: the statement alone knows of every payment.
+      leadTo({ screen: 'UIUX_BankStatement' }, bankTime())
       void list(only)
     },
     paymentHistoryBack: leave,

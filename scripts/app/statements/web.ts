@@ -49,10 +49,10 @@ export class WebStatement {
     return chosen && productCode(chosen)
   }
 
-  /** Lists what has gone out of the account that paid for this order. */
+  /** Lists what has gone out of the account that paid for this order, or of the first where nobody knows which. */
   seek({ account }: SentOrder): void {
     const { two } = this.accounts
-    two.choose(this.#choices.find(({ acctId }) => acctId === account))
+    if (account) two.choose(this.#choices.find(({ acctId }) => acctId === account))
     this.dates.two.setRecent()
     this.view('two')
   }

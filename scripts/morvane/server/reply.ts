@@ -58,7 +58,7 @@ export const postRequestCallBack: MorvaneServer['postRequestCallBack'] = (status
   loader.stopLoader()
   if (status === 'servererror' || !reply) return unanswered(call)
   const { morvaneHeader: header, morvaneBody, morvaneErrors } = reply as ReplyEnvelope
-  const body = morvaneBody ?? {}
+  const body = recordOf(morvaneBody)
   plugin.store('SERVER', '')
   if (!isOfEarlierSession(request, header?.sessionId)) {
     if (!async) keep('SERVER.REQUESTKEY', header?.requestKey)
@@ -85,6 +85,10 @@ export const postRequestCallBack: MorvaneServer['postRequestCallBack'] = (status
     reasons,
   )
 }
+
+/** A text, a number or a list in the place of a record tells nothing, like none at all. */
+const recordOf = (body: unknown): Record<string, unknown> =>
+  typeof body === 'object' && body && !Array.isArray(body) ? (body as Record<string, unknown>) : {}
 
 /** An answer that lacks it, as broken ones do, ends no session. */
 function keep(key: string, value: string | null | undefined): void {

@@ -9,12 +9,16 @@ type Answer = Omit<Arranged, 'interface'>
 const failure = (errorCode: string): Answer => ({ errors: [{ errorCode, errorMessage: 'Try later.' }] })
 const result = (trialOrderResponse: unknown): Answer => ({ body: { trialOrderResponse } })
 const done = { trialOrderResponse: { msgHdr: { rslt: 'OK' } } }
+const noRecord = ['""', '"null"', '"OK"', '[]', '7', 'true']
 
 /** What a bank may answer although it has carried the order out. */
 const odd: readonly Answer[] = [
   { drop: true },
   { garbled: '<html>Gateway Time-out</html>' },
   { garbled: 'null' },
+  { garbled: '"OK"' },
+  { garbled: '{"morvaneHeader":"success"}' },
+  ...noRecord.map((body) => ({ garbled: `{"morvaneHeader":{"status":"success"},"morvaneBody":${body}}` })),
   failure('ESB-504'),
   failure(''),
   failure('other'),

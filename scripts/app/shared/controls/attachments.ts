@@ -9,7 +9,7 @@ import {
   type Picked,
 } from './attachment-rules'
 import { byId, paintedRows, paintList, partOf, saying, whenGone } from './parts'
-import { bytesOf, drawnSmaller } from './picture'
+import { bytesOf, canBeDrawn, drawnSmaller } from './picture'
 
 /** The papers of one field. They live here and end with the page: a file that is read late joins no other request. */
 export class Attachments {
@@ -62,9 +62,12 @@ export class Attachments {
   private async fitted(file: File): Promise<{ readonly name: string; readonly size: number; readonly Base64: string }> {
     const { name, size } = file
     const Base64 = await base64Of(file)
-    if (!isPicture(name) || size < this.rules.kilobytes * 1024) return { name, size: Base64 ? size : 0, Base64 }
-    const drawn = await this.drawn(Base64)
-    return { name, size: bytesOf(drawn), Base64: drawn }
+    if (isPicture(name) && size >= this.rules.kilobytes * 1024) {
+      const drawn = await this.drawn(Base64)
+      return { name, size: bytesOf(drawn), Base64: drawn }
+    }
+    const isReadable = Base64 !== '' && (!isPicture(name) || (await canBeDrawn(Base64)))
+    return { name, size: isReadable ? size : 0, Base64 }
   }
 
   /** Thousands of bytes are a little less than the kilobytes that a file must stay below. */
@@ -83,7 +86,9 @@ export class Attachments {
   async addPicture(DocName: string, picture: string): Promise<void> {
     const { clearings } = this
     const Base64 = await whileBusy(() => this.drawn(picture))
-    if (clearings === this.clearings) this.add({ DocName, Type: 'jpg', Base64 })
+    if (clearings !== this.clearings) return
+    if (Base64) this.add({ DocName, Type: 'jpg', Base64 })
+    else showFieldError(this.id, saying(this.root, 'unreadable', DocName))
   }
 
   private add(...files: readonly Attachment[]): void {

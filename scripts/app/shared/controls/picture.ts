@@ -2,6 +2,8 @@
 const longestSide = 2000
 const quality = 0.8
 
+/** Browsers see by themselves which kind of picture it is. */
+const addressOf = (base64: string): string => `data:image/jpeg;base64,${base64}`
 const loaded = async (address: string): Promise<HTMLImageElement | undefined> => {
   const picture = Object.assign(new Image(), { src: address })
   return picture.decode().then(
@@ -10,15 +12,17 @@ const loaded = async (address: string): Promise<HTMLImageElement | undefined> =>
   )
 }
 
+export const canBeDrawn = async (base64: string): Promise<boolean> => (await loaded(addressOf(base64))) !== undefined
+
 export const bytesOf = (base64: string): number => (base64.length * 3) / 4
 
 /**
- * The picture as a JPEG of no more bytes than that: one full of detail is drawn smaller still. What cannot be drawn
- * stays as it is.
+ * The picture as a JPEG of no more bytes than that: one full of detail is drawn smaller still. Empty where it cannot be
+ * drawn, as a text that is named like a picture.
  */
 export async function drawnSmaller(base64: string, mostBytes: number): Promise<string> {
-  const picture = await loaded(`data:image/jpeg;base64,${base64}`)
-  if (!picture) return base64
+  const picture = await loaded(addressOf(base64))
+  if (!picture) return ''
   let scale = Math.min(1, longestSide / Math.max(picture.naturalWidth, picture.naturalHeight))
   let drawn = draw(picture, scale)
   while (bytesOf(drawn) > mostBytes) drawn = draw(picture, (scale *= 0.8))
