@@ -100,7 +100,7 @@ const accountCard = (family: FamilyName): Piece => {
       <AccountFacts
         class="for-one"
         facts={[
-          [texts.net, rupees(`${node}__accBal_0`)],
+          [texts.net, <span id={`${node}__accBal_0`} />],
           [texts.uncleared, rupees(`${node}__uncFunds_0`)],
           [texts.onHold, rupees(`${node}__holdFunds_0`)],
         ]}

@@ -167,6 +167,13 @@ test('money that another device has spent is told once, in the customer’s lang
   await press(page, 'Show the bill')
   assert.match(await shows(page, 'summary'), /1,200\.00/)
   assert.equal(await above.isVisible(), false)
+
+  await press(page, 'Confirm with MPIN')
+  await changeAtBank({ user: 'resident', accounts: { [current]: { status: '3', statusText: 'NO DEBIT' } } })
+  await typeMpin(page)
+  await press(page, 'Pay now')
+  await read(page, /restricted/)
+  await page.locator('#AccNo_opener_note', { hasText: 'Blocked' }).waitFor()
 })
 
 neverTwice({

@@ -122,6 +122,10 @@ test('cash is refused by what the bank says now, and a clear no of the bank is t
   await press(page, 'Confirm')
   await read(page, /^The account is restricted\. Please ask your branch\.$/)
   assert.deepEqual(await requests(), [])
+  await press(page, 'Cash without a card')
+  await arrived(page, 'UIUX_CardlessWithdrawal')
+  await page.click('#accInput_ul')
+  await page.getByRole('option', { name: savings }).filter({ hasText: 'Blocked' }).waitFor()
 })
 
 test('on the phone an MPIN orders and cancels', async () => {

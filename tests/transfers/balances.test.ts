@@ -185,6 +185,8 @@ test('what has moved elsewhere shows a minute later wherever the customer looks;
   await isFree(page)
   await release()
   await accounts.filter({ hasText: '− ₹500.00' }).waitFor()
+  await goHome(page)
+  await page.locator('#homeMoney', { hasText: /Net balance\s*−\s₹500\.00/ }).waitFor()
 })
 
 for (const layout of ['web', 'phone'] as const)

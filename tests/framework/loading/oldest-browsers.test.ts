@@ -4,7 +4,8 @@ import { unknownToOldest } from '../../../build/oldest-browsers'
 import { pressBack, sandbox } from '../../app'
 import { shows } from '../../bills/bills'
 import { enter, isRefused } from '../../fields'
-import { press, typeOtp, way } from '../../steps'
+import { arrived, press, typeOtp, way } from '../../steps'
+import { first, upload } from '../../taxes/taxes'
 import { openLanding } from '../../transfers/transfers'
 
 /** Runs in the page before anything else: the browser forgets what the oldest ones have not learnt yet. */
@@ -24,6 +25,10 @@ function grownOld(unknown: typeof unknownToOldest): void {
         throw new SyntaxError('Invalid regular expression: invalid group specifier name')
       return Reflect.construct(target, [pattern, ...flags], made) as RegExp
     },
+  })
+  // Firefox before 114 takes every worker for a plain script.
+  window.Worker = new Proxy(Worker, {
+    construct: (target, [address]: [string]) => new target(address),
   })
 }
 
@@ -55,4 +60,12 @@ for (const layout of ['web', 'phone'] as const)
     await typeOtp(page)
     await press(page, 'Pay now')
     assert.match(await shows(page, 'success'), /300\.00.*Left to pay\s+₹950\.50/s)
+    if (layout === 'phone') return
+
+    await press(page, 'Payments')
+    await way(page, 'GST')
+    await way(page, 'Upload a GST challan')
+    await arrived(page, 'UIUX_GSTChallan')
+    await upload(page, 0, first, 2500)
+    await page.locator('#fgp_container_table_1_row_0.is-read').waitFor()
   })

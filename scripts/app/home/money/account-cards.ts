@@ -1,7 +1,8 @@
 import { screenView } from '#morvane'
-import { accountIn, type AccountRow, cardsOf, type Deck, type FamilyCards, setShown, startDeck } from '#core'
+import { accountIn, type AccountRow, cardsOf, type Deck, type FamilyCards, readPaise, setShown, startDeck } from '#core'
 import type { homeData } from '../../../../screens/home/data'
-import { availableRupees } from '../../shared/money/rupees'
+import { ownAccount } from '../../shared/accounts/own'
+import { availableRupees, rupees } from '../../shared/money/rupees'
 import type { AccountPlaces } from '../places'
 import { clearTotal, showTotal } from './total-lines'
 
@@ -9,6 +10,12 @@ export const view = screenView<typeof homeData>()
 
 /** Never torn apart at the end of a line. */
 export const lastDigits = (number: string): string => `••\u00a0${number.slice(-4)}`
+
+/** The stored rows call an overdraft nothing. */
+function netOf({ accNum, accBal }: AccountRow): string {
+  const net = readPaise(ownAccount(accNum)?.netBalance) ?? 0
+  return net < 0 ? rupees(net) : availableRupees({ avlBal: accBal })
+}
 
 /** The cards of the savings or of the current accounts, and which account they show. */
 export class AccountCards {
@@ -51,6 +58,7 @@ export class AccountCards {
     view.data()[node] = this.#cards.rows.map((row, at) => ({
       ...row,
       AvailBal: availableRupees({ avlBal: row.AvailBal }),
+      accBal: netOf(row),
       ...(hasTotals && at === 0 && { accNum: gCustomerContext.customerno }),
     }))
     view.paint(node)

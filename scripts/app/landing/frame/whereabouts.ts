@@ -31,7 +31,10 @@ export function followSlot(): void {
   new MutationObserver(() => {
     const screen = place.querySelector('[id^="scr_"]')?.id.slice('scr_'.length, -'_main'.length)
     const mark = places.find(([screens]) => screen && screens.test(screen))?.[1]
-    if (mark) markTopMenu(mark)
-    if (mark === 'Home_txt') forgetWayBack()
+    if (!mark) return
+    const isHome = mark === 'Home_txt'
+    markTopMenu(mark)
+    place.closest('.wrapper')?.classList.toggle('away-from-home', !isHome)
+    if (isHome) forgetWayBack()
   }).observe(place, { childList: true })
 }

@@ -7,6 +7,7 @@ import {
   noteOrder,
   type OperationAnswer,
   type ReplyBody,
+  restricted,
   screenRoot,
   sendUnsigned,
   signing,
@@ -127,6 +128,7 @@ export class PendingOrder<Entry, Order> {
     if (answer.outcome === 'given up') return answer
     if (answer.outcome === 'refused') {
       const { leave, code, reason } = answer
+      if (Object.hasOwn(restricted, code)) morvane.app.setRefreshContext()
       if (!isMoneyGone(reason)) return { outcome: 'refused', leave, code }
       this.#refresh(order)
       // As after a verdict on the order itself: the form has to change.

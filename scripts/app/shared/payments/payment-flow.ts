@@ -133,9 +133,10 @@ export class PaymentFlow<Entry, Order extends Payment> {
     if (ending.outcome === 'refused' && this.rules.endsSession?.includes(ending.code ?? ''))
       return morvane.app.logoutVAPT()
     if (ending.outcome === 'refused' && ending.leave) return this.rules.leave()
-    // What the partner has refused is not offered again: the form stands as it was, with what the accounts hold now.
+    // What the partner has refused is not offered again: the form stands as it was, with the accounts as they are now.
     if (ending.outcome === 'refused' && ending.reply) {
       this.edit()
+      morvane.app.setRefreshContext()
       return void this.account.load()
     }
     if (this.#step === 'summary') this.#show('summary')
