@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { allAnswered, openApp, read, sandbox, sent } from '../app'
+import { allAnswered, openApp, pressBack, read, sandbox, sent } from '../app'
 import { enter, isRefused, typeByKeys } from '../fields'
 import { answerLost } from '../orders'
 import { typeOtp } from '../steps'
@@ -49,6 +49,11 @@ test('a visitor applies for a savings account, once, and tracks the application'
   await apply(page)
   await read(page, /could not answer/)
   assert.equal(await page.isVisible('#otp1'), false, 'no OTP step without a reference')
+  await apply(page)
+  await page.locator('#otp1:visible').waitFor()
+  await pressBack(page)
+  await page.locator('#fname:visible').waitFor()
+  assert.equal(await page.inputValue('#fname'), 'Asha', 'the back key leads from the OTP to the form')
   await apply(page)
   await giveOtp(page, '111111')
   await read(page, /OTP/)

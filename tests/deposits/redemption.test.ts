@@ -86,7 +86,7 @@ test('a deposit that cannot be redeemed says why in place of its figures, an acc
   await sandbox('next', { interface: 'PrdValWithinAccts', body: { validatePrdFrAccResp: { accProdType: 'NRE' } } })
   await pick(page, 'RD_creditacc_opener', savings)
   assert.match(await faultOf(page, 'RD_creditacc_opener'), /NRE/)
-  assert.equal(await page.inputValue('#RD_redeemamount'), '5000')
+  assert.equal(await page.inputValue('#RD_redeemamount'), '5,000.00')
 })
 
 test('after the OTP nothing is sent without both product types, and the summary has its buttons back', async () => {

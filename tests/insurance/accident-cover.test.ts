@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { allAnswered, changeAtBank, read, sandbox, sent, speakInOtherWords } from '../app'
+import { faultOf } from '../fields'
 import { answerLost } from '../orders'
 import { press } from '../steps'
 import { savings } from '../transfers/transfers'
@@ -71,12 +72,11 @@ test('the accident cover of a child’s nominee goes to its collection account, 
   assert.deepEqual([(await sent('PMSBYPremiumAmount')).length, await page.evaluate(() => PMSBYDOWNFLAG)], [1, false])
 })
 
-test('an account that does not cover the premium leads back to the menu', async () => {
+test('an account that does not cover the premium says so, and another can be chosen', async () => {
   await changeAtBank({ user: 'resident', accounts: { [savings]: { balance: 1999, hold: 0 } } })
   const page = await openAccidentCover()
   await pickAccount(page)
-  await read(page, /not enough/)
-  await arrive(page, 'UIUX_ApplyInsurance')
+  assert.match(await faultOf(page, 'AccNo_opener'), /not enough/)
   await allAnswered(page)
   assert.deepEqual(await sent('GetDigiNomineeDetails'), [])
 })

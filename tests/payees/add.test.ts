@@ -133,9 +133,16 @@ test('proceeding waits for the look-up of the very account that stands in the fi
   await isRefused(page, /no open account/)
   assert.equal(await page.isVisible('#verify_confirm_row_main_div'), false)
 
-  // After a look-up that failed, "Continue" asks again.
-  await sandbox('next', { interface: 'SameBnkAccValidation', errors: [{ errorCode: 'DOWN' }] })
   await type(page, { QVMAccNo: stranger.replace(/\d{4}/g, '$& '), QVMAccNoconf: stranger })
+  await press(page, 'Continue')
+  await page.locator('#QVMAccNo1', { hasText: stranger }).waitFor()
+})
+
+test('a right account is no wrong one because its look-up failed once: "Continue" asks again', async () => {
+  const page = await openAddPayee()
+  await toSameBank(page)
+  await sandbox('next', { interface: 'SameBnkAccValidation', errors: [{ errorCode: 'DOWN' }] })
+  await type(page, sameBank)
   await faultOf(page, 'QVMAccNo')
   await press(page, 'Continue')
   await page.locator('#QVMAccNo1', { hasText: stranger }).waitFor()

@@ -48,7 +48,7 @@ test('the OTP blocks the account, which cannot be picked again', async () => {
   await launch(page, toBlock)
   await pick(page, 'AccountNo_opener', accounts.open)
   await read(page, /blocked already/)
-  await hasLeft(page, toBlock)
+  assert.ok(await page.isVisible('#AccountNo_opener'), 'another account can be chosen')
 })
 
 test('after an MPIN the customer reads what became of the account, whatever became of the case', async () => {
@@ -123,9 +123,6 @@ test('only a blocked account can be unblocked, and only once; a refused case is 
   const page = await openRequest(toUnblock)
   await pick(page, 'UnblockAccno_opener', accounts.open)
   await read(page, /not blocked/)
-  await hasLeft(page, toUnblock)
-
-  await launch(page, toUnblock)
   await pick(page, 'UnblockAccno_opener', accounts.blocked)
   await press(page, 'Continue')
   await isRefused(page, /accept the terms/)

@@ -1,7 +1,7 @@
 import { screenOps } from '#morvane'
-import { Application, toMenu } from './application'
+import { Application } from './application'
 import { deposit } from './lead'
-import { applicationOps, backToMenu } from './ops'
+import { applicationOps, backKeyOf } from './ops'
 
 let application: Application
 
@@ -9,8 +9,8 @@ const app = screenOps(
   {
     load_UIUX_ApplyDeposits: (): void => void (application = new Application(deposit)),
     ...applicationOps(() => application),
-    cancelApplyDeposits: toMenu,
+    cancelApplyDeposits: (): void => application.back(),
   },
-  backToMenu,
+  backKeyOf(() => application),
 )
 export type ApplyDepositsOps = typeof app

@@ -3,7 +3,7 @@ import { RoadStages, tell } from '../shared/credentials/kit'
 import { LeadForm } from './form'
 import { type Applicant, type LeadKind, leadRecord, leadVerdict, refusesOtp } from './lead'
 
-export const toMenu = (): void => morvane.util.launchScreen('UIUX_ApplyNow')
+const toMenu = (): void => morvane.util.launchScreen('UIUX_ApplyNow')
 const unknown = { code: 'LEAD_UNKNOWN' }
 const notSent = { code: 'SI_VIEW_GENERIC_ERROR' }
 
@@ -23,6 +23,12 @@ export class Application {
     this.#stages = new RoadStages(stages, 'lead_steps', undefined, signing.giveUp)
     this.form = new LeadForm(kind)
     void this.form.fetchProducts()
+  }
+
+  /** From the OTP to the form, from anywhere else to the menu. */
+  back(): void {
+    if (this.#stages.current === 'otp') signing.giveUp()
+    else toMenu()
   }
 
   async send(): Promise<void> {

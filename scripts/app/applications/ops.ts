@@ -1,6 +1,6 @@
 import { signing } from '#core'
 import { backKey } from '../shared/controls/kit'
-import { type Application, toMenu } from './application'
+import type { Application } from './application'
 import { checkName } from './form'
 
 type Steps = 'getprodlov' | 'populateProdList' | 'dobvalchange' | 'acctype' | 'createlead' | 'regenPassOTP' | 'leadotp'
@@ -23,4 +23,6 @@ export const applicationOps = (application: () => Application): ApplicationOps =
   backapply: signing.giveUp,
 })
 
-export const backToMenu = { window: { backPressed: backKey(toMenu) } }
+export const backKeyOf = (application: () => Application): { window: Partial<PageGlobals> } => ({
+  window: { backPressed: backKey(() => application().back()) },
+})

@@ -16,7 +16,7 @@ import { accountNote, noteOn, ownAccount, spendable } from '../../shared/account
 import { availableRupees } from '../../shared/money/rupees'
 import { askNomineeRecord, askRelations } from '../../shared/nominee/kit'
 import { settleBalance } from '../../shared/orders/debit'
-import { tell } from '../../shared/orders/kit'
+import { markProblems, tell } from '../../shared/orders/kit'
 import { restrictionOf } from '../../shared/transfers/debit-checks'
 import { askPremium, eligibleAccounts } from './application'
 import type { Premium, SchemeRules } from './contract'
@@ -130,13 +130,13 @@ export class SchemeForm {
     else this.#prefillFieldValues(found)
   }
 
-  /** Who cannot pay is told, and returns to the menu. */
+  /** If not, the account's field says so: another may do. */
   async #coversPremium({ acctId }: AccountRecord): Promise<boolean> {
     const premium = readPaise(this.#premium?.premium) ?? 0
     if (this.rules.checksBalance) await settleBalance(acctId, premium, () => this.#showBalance(ownAccount(acctId)))
     if (!this.#accountQuestions.isOnShow) return false
     const isShort = this.rules.checksBalance && premium > spendable(acctId)
-    if (isShort) void tell({ code: 'BA_COM_ERROR', text: 'POPMSG_Bal_Insuff' }).then(this.leave)
+    if (isShort) void markProblems([{ code: 'BA_COM_ERROR', text: 'POPMSG_Bal_Insuff', fields: ['AccNo_opener'] }])
     return !isShort
   }
 

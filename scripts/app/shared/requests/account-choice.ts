@@ -10,6 +10,7 @@ export class AccountChoice {
   readonly #picker: Picker<Line>
   readonly #questions: Questions
   #chosen: AccountRecord | undefined
+  #hasOther = false
 
   constructor(
     field: string,
@@ -25,10 +26,15 @@ export class AccountChoice {
     return this.#chosen
   }
 
+  get hasOther(): boolean {
+    return this.#hasOther
+  }
+
   /** `preset`: the number of the account that is chosen from the start, if not the first. */
   show(accounts: readonly AccountRecord[], preset?: string): void {
     const lines = withNotes(accounts).map((account) => ({ ...account, AccNo: account.acctId }))
     this.#picker.show(lines)
+    this.#hasOther = lines.length > 1
     if (!this.rules.preset) return
     const line = lines.find(({ acctId }) => acctId === preset) ?? lines[0]
     this.#picker.choose((this.#chosen = line))

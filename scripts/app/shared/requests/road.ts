@@ -81,7 +81,9 @@ export class RequestRoad<Entry, Order extends OfAccount> {
     const answer = (this.view.isAt('form') || this.view.isAt('extra')) && (await this.accounts?.take(row))
     if (!answer) return
     this.changed(this.accounts?.chosen)
-    await this.turnAway(answer.refusal)
+    const { refusal } = answer
+    // Another account may do: only who has no other is led away.
+    await this.turnAway(refusal && { ...refusal, leave: refusal.leave === true && this.accounts?.hasOther === false })
   }
 
   /** The form's last button. The web goes straight on to its OTP; the phone first shows what is to be signed. */
