@@ -69,6 +69,12 @@ export default feature({
     },
   },
   literals: {
+    LIT_KYC_SIGNS_OUT: {
+      en: 'Sign out and start',
+      hi: 'साइन आउट करके शुरू करें',
+      ka: 'ಸೈನ್ ಔಟ್ ಆಗಿ ಪ್ರಾರಂಭಿಸಿ',
+      ta: 'வெளியேறித் தொடங்கு',
+    },
     LIT_NOT_NOW: { en: 'Not now', hi: 'अभी नहीं', ka: 'ಈಗ ಬೇಡ', ta: 'இப்போது வேண்டாம்' },
     LIT_HOME_MORE: { en: '<#> more', hi: '<#> और', ka: 'ಇನ್ನೂ <#>', ta: 'மேலும் <#>' },
     LIT_notapplicable: { en: 'Not applicable', hi: 'लागू नहीं', ka: 'ಅನ್ವಯಿಸುವುದಿಲ್ಲ', ta: 'பொருந்தாது' },

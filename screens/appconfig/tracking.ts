@@ -87,13 +87,6 @@ export default feature({
     },
   },
   messages: {
-    'Try again': {
-      type: 'E',
-      en: 'We could not load your requests. Please try again.',
-      hi: 'आपके अनुरोधों की सूची नहीं मिल सकी। कृपया फिर से प्रयास करें।',
-      ka: 'ನಿಮ್ಮ ವಿನಂತಿಗಳನ್ನು ಪಡೆಯಲು ಸಾಧ್ಯವಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
-      ta: 'உங்கள் கோரிக்கைகளைப் பெற முடியவில்லை. மீண்டும் முயற்சிக்கவும்.',
-    },
     BA_COM_SRINVDET: {
       type: 'E',
       en: 'We could not look this request up. Please check its number and try again.',

@@ -38,6 +38,7 @@ export const nomineeStep = (): Piece => (
     </Card>
     <NomineeFields>
       <CheckBox id="replicateNominee" label={texts.copy} data-on-change={on((app) => app.replicatNomRoot())} />
+      <p id="nothingToCopy" class="hint" role="status" />
     </NomineeFields>
     <ButtonBar id="nominee_btn_row_navbar_ul">
       <Button label={words.goOn} data-on-click={on((app) => app.NomineenameCheck())} />

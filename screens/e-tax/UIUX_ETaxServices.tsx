@@ -1,4 +1,4 @@
-import { calls, page, type Piece, same, screenData, textFields } from '#page'
+import { calls, isPhone, page, type Piece, same, screenData, textFields } from '#page'
 import type { ETaxOps } from '../../scripts/app/e-tax/UIUX_ETaxServices'
 import {
   Beside,
@@ -7,6 +7,7 @@ import {
   cancelButton,
   Card,
   changeButton,
+  ErrorReport,
   PageBody,
   Step,
   Steps,
@@ -26,7 +27,7 @@ const on = calls<ETaxOps>()
 export default page({
   screen: 'UIUX_ETaxServices',
   title: serviceNames.eVerification,
-  layouts: ['IB'],
+  layouts: ['IB', 'MB'],
   definition: screenData({
     nodes: { AcctData: { list: true, interface: 'AccountListIface', fields: textFields('acctId', 'note') } },
     containers: { accountlist: { type: 'LIST', nodes: ['AcctData'], paginationstyle: 'NONE' } },
@@ -39,6 +40,7 @@ export default page({
         <Entry />
         <Confirmation />
       </PageBody>
+      {isPhone() && <ErrorReport />}
     </>
   ),
 })

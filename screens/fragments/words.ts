@@ -72,7 +72,7 @@ export const words = {
     ka: 'ಕಾಯಬೇಕಾದ ಸೆಕೆಂಡುಗಳು:',
     ta: 'காத்திருக்கும் விநாடிகள்:',
   },
-  resend: { en: 'Send again', hi: 'फिर से भेजें', ka: 'ಮತ್ತೆ ಕಳುಹಿಸಿ', ta: 'மீண்டும் அனுப்பு' },
+  resend: { en: 'New OTP', hi: 'नया OTP', ka: 'ಹೊಸ OTP', ta: 'புதிய OTP' },
   mpin: { en: 'MPIN', hi: 'MPIN', ka: 'MPIN', ta: 'MPIN' },
   enterMpin: { en: 'Enter your MPIN', hi: 'अपना MPIN दर्ज करें', ka: 'ನಿಮ್ಮ MPIN ನಮೂದಿಸಿ', ta: 'உங்கள் MPIN-ஐ உள்ளிடவும்' },
   deleteDigit: { en: 'Delete the last digit', hi: 'आख़िरी अंक हटाएँ', ka: 'ಕೊನೆಯ ಅಂಕಿ ಅಳಿಸಿ', ta: 'கடைசி இலக்கத்தை அழி' },

@@ -15,7 +15,6 @@ export const cardWidget = (name: WidgetName): Piece => {
         id={fetch}
         icon="card"
         leads
-        class="dispnone"
         title={texts.showCards}
         note={texts.fetchCards}
         data-on-click={on((app) => app.cardlist())}
@@ -23,7 +22,7 @@ export const cardWidget = (name: WidgetName): Piece => {
       <div class="card-head">
         <h2>{texts.debitCards}</h2>
       </div>
-      <CardDeck container={list} label={texts.debitCards}>
+      <CardDeck container={list} label={texts.debitCards} hidden>
         <DebitCardFace
           node={node}
           numberButton={numberButton}

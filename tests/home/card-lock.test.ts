@@ -16,7 +16,6 @@ async function turn(card: number): Promise<Locator> {
   const page = await openLanding()
   await way(page, 'Show my cards')
   await page.getByRole('switch', { name: lastDigits[card]! }).click()
-  await press(page, 'Continue')
   await typeOtp(page)
   // On the site a click beside the panel does not end it.
   await page.mouse.click(5, 5)

@@ -5,6 +5,7 @@ import { assertAccessible } from '../accessibility'
 import {
   allAnswered,
   type AppOptions,
+  atBank,
   changeAtBank,
   expectError,
   holdAnswer,
@@ -119,10 +120,9 @@ test('a lost card is locked by OTP; until then its switch goes back', async () =
   await lock.check()
   await panel.getByRole('button', { name: 'Cancel' }).click()
   assert.equal(await lock.isChecked(), false)
-  assert.equal((await sent('updateCMSCardStatus')).length, 0)
+  assert.equal((await atBank()).cards[0]!.status, 'active')
 
   await lock.check()
-  await panel.getByRole('button', { name: 'Continue' }).click()
   await typeOtp(page, '999999')
   await panel.getByRole('button', { name: 'Confirm' }).click()
   await read(page, /not correct/)
@@ -146,7 +146,6 @@ test('a lost card is locked by OTP; until then its switch goes back', async () =
   })
 
   await lock.uncheck()
-  await panel.getByRole('button', { name: 'Continue' }).click()
   await typeOtp(page)
   await sandbox('next', {
     interface: 'ConsumerValNProcess',
@@ -159,7 +158,6 @@ test('a lost card is locked by OTP; until then its switch goes back', async () =
   assert.equal(await lock.isChecked(), true)
 
   await lock.uncheck()
-  await panel.getByRole('button', { name: 'Continue' }).click()
   await typeOtp(page)
   await sandbox('next', { interface: 'ConsumerValNProcess', body: { OTPValServiceResponse: { status: 'True' } } })
   await panel.getByRole('button', { name: 'Confirm' }).click()
@@ -180,11 +178,10 @@ test('the phone shows the cards of each family in their own place, and signs a l
   await panel.waitFor({ state: 'hidden' })
   assert.equal(await lock.isChecked(), false, 'the back key leaves the card as it is')
   await lock.check()
-  await panel.getByRole('button', { name: 'Continue' }).click()
   assert.match(
     await panel.innerText(),
-    /^[^?]*we will ask for your MPIN[^?]*$/,
-    'what comes next, and no second question',
+    /^[^?]*lock this debit card\?[^?]*we will ask for your MPIN[^?]*$/,
+    'one question, and what comes next',
   )
   await panel.getByRole('button', { name: 'MPIN' }).click()
   await typeMpin(page, '258')

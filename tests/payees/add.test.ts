@@ -19,7 +19,7 @@ interface Registration {
 
 test('a payee of another bank is found by the IFSC search, registered by OTP and listed', async () => {
   const page = await openAddPayee()
-  assert.equal((await sent('BeneDailyLimit')).length, 1, 'the limits are told once')
+  assert.equal((await sent('BeneDailyLimit')).length, 1, 'the bank is asked once')
   await type(page, { ...otherBank, othermobilenumber: '919845098450', otheremail: 'mohan@example.in' })
   await pick(page, 'BenDropInput_ul', 'Current')
   await press(page, 'Find the IFSC')
@@ -174,7 +174,6 @@ test('a payee typed in a quick transfer comes with the bank and branch of their 
     morvane.app.storeContent('BeneBackup', { toType: 'Other', ...typed, reload: true })
     morvane.app.common_launchscreen('UIUX_AddBeneficiary')
   })
-  await read(page, /Transfer limits/)
   await press(page, 'Continue')
   await page.locator('#OtherBankConfirm_main_div', { hasText: 'Panchavati, Nashik' }).waitFor()
   assert.equal(await page.evaluate(() => morvane.app.retrieveContent('BeneBackup')?.reload), false)
@@ -184,7 +183,6 @@ test('a payee typed in a quick transfer comes with the bank and branch of their 
     app.storeContent('BeneBackup', { ...app.retrieveContent('BeneBackup')!, toType: 'Within' })
     app.common_launchscreen('UIUX_AddBeneficiary')
   })
-  await read(page, /Transfer limits/)
   await page.getByText('Another bank', { exact: true }).click()
   await read(page, /will be lost/)
   await page.locator('#OTHAccNo').waitFor()

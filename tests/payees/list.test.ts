@@ -66,10 +66,10 @@ test('two payees are activated in a row, the first with a resend that is refused
       await page.clock.fastForward(181_000)
       const errors = [{ errorCode: 'OTPTIME', errorMessage: 'Wait 30 seconds' }]
       await sandbox('next', { interface: 'addIntraBenfDetails_New', errors })
-      await inPanel(page, 'Send again')
+      await inPanel(page, 'New OTP')
       await read(page, /Please wait/)
       await page.clock.fastForward(31_000)
-      await inPanel(page, 'Send again')
+      await inPanel(page, 'New OTP')
       await allAnswered(page)
       await isFree(page)
     }

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core'
-import { allAnswered, type AppOptions, atBank, isFree, read, sandbox } from '../app'
+import { allAnswered, type AppOptions, atBank, isFree, sandbox } from '../app'
 import { openLanding } from '../transfers/transfers'
 
 /** An account at the bank that is nobody's payee yet. */
@@ -17,7 +17,6 @@ export async function openAddPayee(options: AppOptions = {}, user?: string): Pro
   await sandbox('reset')
   const page = await openLanding(options, user)
   await page.evaluate(() => morvane.app.beneAddLimit('TM'))
-  await read(page, /Transfer limits/)
   return arrive(page, 'UIUX_AddBeneficiary')
 }
 

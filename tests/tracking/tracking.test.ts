@@ -22,7 +22,6 @@ test('each list shows its own requests, and only an open ticket offers the call'
 
   await sandbox('next', { interface: 'getDigiCaseList', drop: true })
   await launch(page, 'UIUX_ServiceReqStatus')
-  await read(page, /could not load your requests/)
   await press(page, 'Try again')
   assert.deepEqual(await listed(page), [open, closed, own])
   assert.deepEqual(

@@ -59,7 +59,7 @@ test('the rent goes by NEFT once, after the terms, a wrong OTP, a locked one and
   await press(page, 'Send the money')
   await read(page, /OTP/)
   await page.clock.fastForward(181_000)
-  await press(page, 'Send again')
+  await press(page, 'New OTP')
   await page.locator('#otp_timeout', { hasText: /^1\d\d$/ }).waitFor()
   await typeOtp(page)
   const locked = { errorCode: 'OTP-LOCKSERVICE-FAILED', errorMessage: 'Locked for a while' }
@@ -67,7 +67,7 @@ test('the rent goes by NEFT once, after the terms, a wrong OTP, a locked one and
   await press(page, 'Send the money')
   await read(page, /Locked/)
   assert.deepEqual([await page.innerText('#otp_timeout'), await page.inputValue('#otp1')], ['0', ''])
-  await press(page, 'Send again')
+  await press(page, 'New OTP')
   await page.locator('#otp_timeout', { hasText: /^1\d\d$/ }).waitFor()
   await typeOtp(page)
   await press(page, 'Send the money')

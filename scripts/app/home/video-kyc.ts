@@ -20,6 +20,7 @@ export async function offerVideoKyc(): Promise<void> {
     'BA-COM-PLIMSY-NOTIFI',
     [messageText('MSG_PLIMSY_POPUP'), '', messageText('MSG_PLIMSY_TRANS_LIMIT'), ...limits].join('\n'),
   )
+  setText('popup_ok', literal('LIT_KYC_SIGNS_OUT'))
   setText('popup_cancel', literal('LIT_NOT_NOW'))
   redirectNotify((await answer) === true)
 }

@@ -1,4 +1,4 @@
-import { appDay, reportFailure, say } from '#core'
+import { appDay, reportFailure } from '#core'
 import { noteOf } from '../shared/accounts/own'
 import { showAwaited, Questions } from '../shared/controls/kit'
 import { byId, paintedRows, paintList, partOf } from '../shared/controls/parts'
@@ -37,7 +37,6 @@ export class StatusList {
     if (!heard) return undefined
     showAwaited(place, heard.kind === 'none' ? 'empty' : 'failed')
     if (heard.kind === 'refused') void reportFailure('BA_COM_ERROR', heard.reason)
-    else if (heard.kind === 'lost') void say('Try again')
     return undefined
   }
 

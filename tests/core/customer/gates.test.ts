@@ -48,7 +48,7 @@ test('the gate itself asks the bank what a mandate holder may do, again after a 
   assert.equal((await askFor(owner, 'Stop_Cheque_Pay_Inquiry'))[0], true)
 })
 
-test('a payee is added only when the bank lets the customer, who is told the limits', async () => {
+test('a payee is added only when the bank lets the customer', async () => {
   const page = await appOf('resident')
   await page.evaluate(() => {
     Object.assign(morvane.app, {
@@ -56,10 +56,7 @@ test('a payee is added only when the bank lets the customer, who is told the lim
     })
     morvane.app.beneAddLimit('TM')
   })
-  await page.waitForSelector('#popup_container')
-  assert.deepEqual((await message(page)).split('\n').length, 5)
-  assert.equal(await page.getAttribute('body', 'data-opened'), 'Transfers,Front,UIUX_AddBeneficiary')
-  await page.click('#popup_ok')
+  await page.locator('body[data-opened="Transfers,Front,UIUX_AddBeneficiary"]').waitFor()
 
   await page.evaluate(() => document.body.removeAttribute('data-opened'))
   for (const [answer, said] of [

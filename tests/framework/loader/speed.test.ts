@@ -4,9 +4,6 @@ import { arrivalLimits, arrive } from '../../../build/bench/arrival'
 import { Openings } from '../../../build/bench/openings'
 import { openApp } from '../../app'
 
-/** Its gate tells the limits of a new payee: the message is laid out with the page. */
-const greets = 'UIUX_AddBeneficiary'
-
 for (const layout of ['web', 'phone'] as const) {
   test(`${layout}: the balance comes in few trips to a page that stands still, and every screen is laid out once`, async () => {
     const page = await openApp({ layout, device: 'user=resident', settling: 'as built' })
@@ -19,7 +16,7 @@ for (const layout of ['web', 'phone'] as const) {
     for await (const screen of openings.screens()) layouts.set(screen, (await openings.again(screen))[0].layouts)
     assert.ok(layouts.has('UIUX_TransferOwn'), 'the menus were followed')
     assert.deepEqual(
-      [...layouts].filter(([screen, count]) => count !== 1 && screen !== greets),
+      [...layouts].filter(([, count]) => count !== 1),
       [],
     )
   })

@@ -104,10 +104,9 @@ export class NomineeForm {
   async copy(account: string, deposit = '0'): Promise<boolean> {
     const found = await this.#questions.ask(() => askRecordedNominee(account, deposit))
     if (!found) return false
-    if (found === 'none' || 'failure' in found) {
-      await say('BA_COM_ERROR', found === 'none' ? messageText('MSG_NO_NOMINEE_AVAIL') : found.failure)
-      return false
-    }
+    setText('nothingToCopy', found === 'none' ? messageText('MSG_NO_NOMINEE_AVAIL') : '')
+    if (found === 'none') return false
+    if ('failure' in found) return say('BA_COM_ERROR', found.failure).then(() => false)
     const problems = nomineeBirthProblems(found.nominee.born, this.setting.isHolderMinor())
     if (problems.length) return tellProblems(problems.map((one) => ({ ...one, fields: [] }))).then(() => false)
     this.#showRecorded(found)

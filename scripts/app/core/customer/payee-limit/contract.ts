@@ -14,8 +14,8 @@ declare global {
   }
   interface MorvaneApp extends PayeeLimitOps {}
   interface ContentKeys {
-    /** The gate has just told the limits: the screen that it opens need not. */
-    payeeLimitsTold: boolean
+    /** The gate has just asked the bank: the screen that it opens need not. */
+    payeeAllowed: boolean
   }
   var scrid: string | undefined
 }

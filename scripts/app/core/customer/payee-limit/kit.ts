@@ -3,15 +3,14 @@ import { signOutUnknown } from '../../bank/unknown-user'
 import { whileBusy } from '../../page/busy/kit'
 import { takeContent } from '../../page/content-store/kit'
 import { refuse, say } from '../../page/messages/kit'
-import { allowanceRequest, type AllowanceReply, mayAdd, tellLimits } from './allowance'
+import { allowanceRequest, type AllowanceReply, mayAdd } from './allowance'
 
-/** Whether the bank lets the customer add a payee now. They have been told the limits of a new one, or why not. */
+/** Whether the bank lets the customer add a payee now. If not, they have been told why. */
 export async function mayAddPayee(): Promise<boolean> {
-  if (takeContent('payeeLimitsTold')) return true
+  if (takeContent('payeeAllowed')) return true
   const { status, errors, body } = await whileBusy(() => ask('BeneDailyLimit', allowanceRequest(), { callId: 'TM' }))
   const isAllowed = status === 'success' && mayAdd(body as AllowanceReply)
-  if (isAllowed) tellLimits()
-  else if (status === 'success') void refuse('POPMSG_ID_328')
-  else if (!signOutUnknown(errors)) void say('BA_GENERIC_ERROR')
+  if (!isAllowed && status === 'success') void refuse('POPMSG_ID_328')
+  else if (!isAllowed && !signOutUnknown(errors)) void say('BA_GENERIC_ERROR')
   return isAllowed
 }

@@ -6,7 +6,7 @@ import { refuse, say } from '../../page/messages/kit'
 import { callBank } from '../../bank/call-bank'
 import { signOutUnknown } from '../../bank/unknown-user'
 import { openScreen } from '../../page/open-screen'
-import { allowanceRequest, mayAdd, tellLimits } from './allowance'
+import { allowanceRequest, mayAdd } from './allowance'
 
 const screen = 'UIUX_AddBeneficiary'
 
@@ -36,8 +36,7 @@ provide(morvane.app, {
     if (status !== 'success') {
       if (!signOutUnknown(errors)) void say('BA_GENERIC_ERROR')
     } else if (mayAdd(body)) {
-      tellLimits()
-      morvane.app.storeContent('payeeLimitsTold', true)
+      morvane.app.storeContent('payeeAllowed', true)
       ;(openFrom[pageCode] ?? openElsewhere)()
     } else {
       void refuse('POPMSG_ID_328')

@@ -31,10 +31,11 @@ const stages = ({
   resultBar,
 }: LockIds): Record<LockStage, readonly string[]> => ({
   question: [questionRow, questionBar],
-  'offer otp': [offers.otp],
-  'offer mpin': [offers.mpin],
-  'offer face': [offers.face],
-  otp: [otpEntry, otpBar],
+  'offer otp': [questionRow, offers.otp],
+  'offer mpin': [questionRow, offers.mpin],
+  'offer face': [questionRow, offers.face],
+  // Where no factor was offered, this is the first that the customer sees.
+  otp: [...(lmobile ? [] : [questionRow]), otpEntry, otpBar],
   mpin: [mpinEntry, mpinBar],
   done: [result, resultBar],
 })
@@ -70,6 +71,8 @@ class LockChange {
       capture: true,
       signal: this.#listening.signal,
     })
+    // The switch was the answer: nobody is asked once more.
+    this.goOn()
   }
 
   goOn(): void {
@@ -178,7 +181,7 @@ export const cardLock = {
     current = new LockChange(wish, rules)
     void current.ask()
   },
-  /** Continue, below the question. */
+  /** Continue, where an OTP could not be sent. */
   goOn: (): void => current?.goOn(),
   /** The factor that was offered. */
   sign: (): void => void current?.sign(),
