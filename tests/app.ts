@@ -255,10 +255,10 @@ export async function pressBack(page: Page): Promise<void> {
 
 /** What the open message says. */
 export const message = (page: Page): Promise<string> => page.innerText('#popup_message')
-/** The same, and closes it. */
+/** What the customer is told: by a message, which it closes, or below the digits of an OTP. */
 export async function told(page: Page): Promise<string> {
-  const words = await message(page)
-  await page.click('#popup_ok')
+  const words = await page.locator('#popup_message, .code-fault:visible:not(:empty)').first().innerText()
+  if (await page.locator('#popup_ok').count()) await page.click('#popup_ok')
   return words
 }
 export const read = async (page: Page, words: RegExp): Promise<void> => assert.match(await told(page), words)

@@ -72,6 +72,7 @@ export const OtpEntry = ({
         </p>
       </div>
     )}
+    <p class="code-fault field-error" role="alert" />
     <div class="code-foot">
       <span>
         {words.secondsLeft} <b id={countdownId} />

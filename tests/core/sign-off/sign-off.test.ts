@@ -41,7 +41,8 @@ test('an order is carried out once, with the right six digits and not before', a
   await page.keyboard.type('9')
   await typeOtp(page, '999999')
   await confirm(page)
-  await read(page, /not correct/)
+  await page.locator('.code-fault', { hasText: 'not correct' }).waitFor()
+  assert.equal(await page.locator('#popup_container').count(), 0, 'no dialog stands before the digits')
   assert.equal(await page.inputValue('#otp1'), '')
   await page.waitForFunction(() => Number(document.getElementById('otp_timeout')?.textContent) < 179)
 
@@ -106,7 +107,7 @@ test('the bank makes the customer wait: the message counts the seconds down', as
   })
 })
 
-test('told to wait when the code is checked, the customer sees how long beside "Send again", and the code stays good', async () => {
+test('told to wait when the code is checked, the customer sees how long beside "New OTP", and the code stays good', async () => {
   const page = await bench()
   await page.click('#byOtp')
   await page.locator('#otp1').waitFor()

@@ -123,11 +123,24 @@ export class Opening {
     this.#mayBeDone = false
     const { wrongInWords } = this.texts
     const words = whyWrong(body!)
-    if (!words) return this.refuse(wrong)
-    if (wrongInWords) return this.refuse(wrongInWords, '', words, false)
+    if (!words) return this.refuseEntry(wrong)
+    if (wrongInWords) return this.refuseEntry(wrongInWords, words)
     const { text, ...saying } = wrong
-    return this.refuse({ ...saying, code: 'BA_COM_ERROR' }, '', `${messageText(text ?? wrong.code)} ${words}`, false)
+    return this.refuseEntry({ ...saying, code: 'BA_COM_ERROR' }, `${messageText(text ?? wrong.code)} ${words}`)
   }
+
+  /** What is wrong with an OTP stands below its fields until they change; in a message where they have no line for it. */
+  async refuseEntry(saying: Saying, words = ''): Promise<void> {
+    const line = this.#lineOf('.code-fault')
+    if (!line || this.#factor !== 'otp' || !this.isWanted || saying.leave) return this.refuse(saying, '', words, false)
+    if (saying.entry === 'empty') this.emptyEntries()
+    line.textContent = messageText(saying.code).replace('<#>', fillingOf(saying, words))
+    line.parentElement!.addEventListener('input', () => (line.textContent = ''), { once: true })
+    this.otp.focus()
+  }
+
+  #lineOf = (kind: '.code-sent' | '.code-fault'): Element | null | undefined =>
+    document.getElementById(this.ids.countdown)?.closest('.code-entry')?.querySelector(kind)
 
   /** An operation that went out with its check may be done all the same, unless the failure is known to rule it out. */
   #fail({ errors, body }: Answer<ReplyBody>): Promise<void> {
@@ -174,7 +187,8 @@ export class Opening {
 
   /** Says beside the fields of the OTP what was sent where; in a message where they have no line for that. */
   async note(sent: Saying | undefined): Promise<void> {
-    const line = document.getElementById(this.ids.countdown)?.closest('.code-entry')?.querySelector('.code-sent')
+    this.#clearFault()
+    const line = this.#lineOf('.code-sent')
     if (line) line.textContent = sent ? messageText(sent.code).replace('<#>', fillingOf(sent)) : ''
     else if (sent) await this.tell(sent)
   }
@@ -221,7 +235,12 @@ export class Opening {
     this.#settle(answer)
   }
 
+  #clearFault(): void {
+    this.#lineOf('.code-fault')?.replaceChildren()
+  }
+
   #release(): void {
+    this.#clearFault()
     if (this.#page?.isConnected !== false) this.emptyEntries()
     for (const undo of this.#undo.splice(0)) undo()
   }

@@ -33,7 +33,7 @@ export class OtpRoad {
       const { opening } = this
       const { rules, texts, otp } = opening
       const isExpired = Date.now() >= this.#validUntil
-      if (otp.read().length < 6 && !(isExpired && rules.otp?.expiryFirst)) return opening.tell(texts.tooShort)
+      if (otp.read().length < 6 && !(isExpired && rules.otp?.expiryFirst)) return opening.refuseEntry(texts.tooShort)
       if (isExpired) return opening.tell(texts.expired)
       if (!navigator.onLine) return opening.tell(texts.offline)
       if ((await rules.otp?.before?.()) !== false && opening.letsOut(rules.carried)) await this.#check(otp.read())

@@ -3,7 +3,7 @@ import { holdResend, inSeconds } from './countdown'
 
 /**
  * The bank wants the customer to wait before the next OTP: the open message counts the seconds down that the bank's
- * words hold, and so does the page beside "Send again", when the message was read. Words without a number stay as they
+ * words hold, and so does the page beside "New OTP", when the message was read. Words without a number stay as they
  * are.
  */
 export function countInMessage(words: string, countdown = 'otp_timeout'): void {
