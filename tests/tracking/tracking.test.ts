@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { allAnswered, atBank, changeAtBank, openApp, read, sandbox, sent } from '../app'
+import { allAnswered, atBank, changeAtBank, openApp, sandbox, sent } from '../app'
 import { isRefused } from '../fields'
 import { arrive, fileCases, launch, user } from '../requests/requests'
 import { pick, press } from '../steps'
