@@ -129,7 +129,7 @@ export class Opening {
     return this.refuseEntry({ ...saying, code: 'BA_COM_ERROR' }, `${messageText(text ?? wrong.code)} ${words}`)
   }
 
-  /** What is wrong with an OTP stands below its fields until they change; in a message where they have no line for it. */
+  /** What is wrong with an OTP stands below its fields until they change; without a line for it, in a message. */
   async refuseEntry(saying: Saying, words = ''): Promise<void> {
     const line = this.#lineOf('.code-fault')
     if (!line || this.#factor !== 'otp' || !this.isWanted || saying.leave) return this.refuse(saying, '', words, false)
