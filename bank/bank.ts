@@ -21,7 +21,10 @@ import {
 /** A sign-in, and what has been proven since. */
 export interface Session {
   readonly userId: string
+  /** Opened by the customer's phone, not by a password. */
+  readonly isOfPhone: boolean
   standing: Standing
+  lastUsed: number
   /** The latest sign-off that went without an order. It opens the way to one. */
   pass?: { readonly until: number; isSpent: boolean }
   /** New numbers and addresses that an OTP has reached. */
@@ -70,6 +73,9 @@ for (const [name, work] of tables.flatMap((table) => Object.entries(table))) {
 
 export const interfaceNames = Object.keys(interfaces)
 
+/** The app signs out by itself after five minutes, but leaves a customer alone for an hour who is busy elsewhere. */
+const longestUnused = 70 * 60_000
+
 /** The sandbox bank: all in memory, fresh at every start. */
 export class Bank {
   customers: Customer[] = []
@@ -98,8 +104,10 @@ export class Bank {
     this.downUntil = 0
   }
 
-  expireSessions(): void {
-    for (const session of this.#sessions.values()) session.standing = 'expired'
+  /** All of them, or those of a customer but for one. */
+  expireSessions(customer?: Customer, kept?: Session): void {
+    for (const session of this.#sessions.values())
+      if (session !== kept && (!customer || session.userId === customer.userId)) session.standing = 'expired'
   }
 
   find(userId: string | null | undefined): Customer | undefined {
@@ -114,15 +122,24 @@ export class Bank {
   }
 
   /** The bank decides by itself whether the login needs an OTP: nobody gets round it by not asking. */
-  signIn({ userId, traits }: Customer): string {
+  signIn({ userId, traits }: Customer, isOfPhone: boolean): string {
     const session = randomUUID()
     const standing = traits.stepUp ? 'owes its OTP' : 'signed in'
-    this.#sessions.set(session, { userId, standing, provenContacts: [] })
+    this.#sessions.set(session, { userId, isOfPhone, standing, lastUsed: Date.now(), provenContacts: [] })
+    return session
+  }
+
+  /** Who asks for a session uses it. One that was left unused for too long has ended. */
+  #use(sessionId: string | null | undefined): Session | undefined {
+    const session = this.#sessions.get(sessionId ?? '')
+    if (!session) return undefined
+    if (Date.now() - session.lastUsed > longestUnused) session.standing = 'expired'
+    session.lastUsed = Date.now()
     return session
   }
 
   signedIn(sessionId: string | null | undefined): Customer | undefined {
-    const session = this.#sessions.get(sessionId ?? '')
+    const session = this.#use(sessionId)
     return session?.standing === 'signed in' ? this.find(session.userId) : undefined
   }
 
@@ -157,7 +174,7 @@ export class Bank {
 
   async answer({ morvaneHeader: header, morvaneBody: given }: RequestEnvelope): Promise<Delivery> {
     const body = this.usesOtherWords ? inOwnWords(given) : given
-    const session = this.#sessions.get(header.sessionId ?? '')
+    const session = this.#use(header.sessionId)
     const signedIn = session?.standing === 'signed in'
     const customer = session ? this.find(session.userId) : (this.ownerOf(header.deviceId) ?? this.find(header.userId))
     const context: Context = { bank: this, header, customer: customer as Customer, session, signedIn }

@@ -21,11 +21,20 @@ export function report({ userId }: Customer, name: string, content: Letter | Buf
   return { status: 'success', fileName, file: document.toString('base64') }
 }
 
-/** A posted form bears no envelope: a cookie names the session. Each customer has one, as several share a browser. */
-export const sessionCookie = (userId: string, session: string): string =>
-  `session-${userId}=${session}; Path=/; HttpOnly; SameSite=Strict`
-const sessionOf = (userId: string, { headers }: IncomingMessage): string | undefined =>
-  new RegExp(`(?:^|; )session-${userId}=([^;]+)`).exec(headers.cookie ?? '')?.[1]
+/**
+ * A posted form bears no envelope: a cookie tells whose documents it may fetch. It names nobody and goes with its
+ * session. Each session has its own, as several customers may share a browser.
+ */
+export function documentCookie(bank: Bank, session: string, request: IncomingMessage): string | undefined {
+  const isOpen = bank.signedIn(session) !== undefined
+  if (!isOpen && !sessionsIn(request).includes(session)) return undefined
+  // The sandbox is also reached without HTTPS, where browsers drop a cookie that is `Secure`.
+  const secure = request.headers.origin?.startsWith('https:') ? '; Secure' : ''
+  const value = isOpen ? session : '; Max-Age=0'
+  return `documents-${session.slice(0, 8)}=${value}; Path=/; HttpOnly; SameSite=Strict${secure}`
+}
+const sessionsIn = ({ headers }: IncomingMessage): readonly string[] =>
+  [...(headers.cookie ?? '').matchAll(/(?:^|; )documents-[^=]+=([^;]+)/g)].map(([, session]) => session!)
 
 /** What the browser gets for the form with the field `filepath`. The last part of the path is all that counts. */
 export async function serveReport(bank: Bank, request: IncomingMessage, response: ServerResponse): Promise<void> {
@@ -35,7 +44,7 @@ export async function serveReport(bank: Bank, request: IncomingMessage, response
     .at(-1)!
     .replace(/-temp(?=\.pdf$)/, '')
   const { owner = '', document } = waiting.get(name) ?? {}
-  if (!document || bank.signedIn(sessionOf(owner, request))?.userId !== owner)
+  if (!document || !sessionsIn(request).some((session) => bank.signedIn(session)?.userId === owner))
     return void response.writeHead(404, { 'content-type': 'text/plain' }).end('There is no such report')
   response
     .writeHead(200, {

@@ -9,7 +9,7 @@ import { changeAtBank, type Change } from './change'
 import { serveMap } from './map'
 import { masked } from './masked'
 import { callPage, partnerPage, partnerSite } from './partner-page'
-import { servePublished, serveReport, sessionCookie } from './reports'
+import { documentCookie, servePublished, serveReport } from './reports'
 import { Refusal, type RequestEnvelope } from './wire'
 
 /** A site may stand at another address than its bank. */
@@ -77,11 +77,15 @@ export function bankServer(
   bank.usesOtherWords = usesOtherWords
   const sandbox = sandboxOperations(bank)
 
-  /** A request that comes again, since its answer got lost on the way, is not carried out again. */
+  /**
+   * A request that comes again, since its answer got lost on the way, is not carried out again. The answer is kept for
+   * its session; before the sign-in, where it may open one, for who sends all of the same request.
+   */
   const answers = new Map<string, Promise<Delivery>>()
   function answerOnce(id: string, envelope: RequestEnvelope): Promise<Delivery> {
-    const answer = answers.get(id) ?? bank.answer(envelope)
-    answers.set(id, answer)
+    const key = `${id} ${envelope.morvaneHeader.sessionId || JSON.stringify(envelope)}`
+    const answer = answers.get(key) ?? bank.answer(envelope)
+    answers.set(key, answer)
     return answer
   }
 
@@ -100,9 +104,8 @@ export function bankServer(
       return json(response, { message: 'Ask for a nonce first.' }, 409)
     const envelope = (await read(request)) as RequestEnvelope
     const { text: reply, fault } = await answerOnce(String(request.headers['x-request-id'] ?? randomUUID()), envelope)
-    const { sessionId } = envelope.morvaneHeader
-    const customer = bank.signedIn(sessionId)
-    if (customer) response.setHeader('set-cookie', sessionCookie(customer.userId, sessionId!))
+    const cookie = documentCookie(bank, envelope.morvaneHeader.sessionId ?? '', request)
+    if (cookie) response.setHeader('set-cookie', cookie)
     if (reply === undefined) return void request.socket.destroy()
     if (fault) response.setHeader('x-sandbox-fault', encodeURIComponent(fault))
     response.writeHead(200, asJson).end(reply)

@@ -2,10 +2,10 @@ import { createDecipheriv } from 'node:crypto'
 import type { Context, Interface } from '../bank'
 import { sharedKeys } from '../keys'
 import { caseKinds, fileCase } from '../model/cases'
+import { hasPin } from '../model/credentials'
 import { checkFields, checkHeaders } from '../model/form'
 import { checkContact, justSignedOff, notePassed } from '../model/held-orders'
 import { netBalanceServes } from '../model/net-balance'
-import { pinCheck, readPinBlock } from '../model/pin-block'
 import { customersHave } from '../model/records'
 import { ok, Refusal, refused } from '../wire'
 
@@ -30,8 +30,7 @@ function checkPin(request: { manageCMSPinRequest: { msgBdy: Fields } }, context:
   const { cardNb, expDt, crntPnBlck } = request.manageCMSPinRequest.msgBdy
   const card = context.customer.cards.find(({ number, status }) => number === cardNb && status === 'active')
   if (!card) return refused('LC12', 'This card is not active')
-  const isRight = pinCheck(readPinBlock(crntPnBlck, card.number), card.number) === card.pinCheck
-  if (!isRight || expDt !== card.expiry.replace('/', ''))
+  if (!hasPin(card, crntPnBlck, context.customer) || expDt !== card.expiry.replace('/', ''))
     return refused('LC22', 'The expiry date or the PIN is not correct')
   notePassed(context)
   return ok

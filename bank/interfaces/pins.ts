@@ -1,4 +1,5 @@
 import type { Context, Interface } from '../bank'
+import { hasPin } from '../model/credentials'
 import { checkFields, checkHeaders } from '../model/form'
 import { signedOff } from '../model/held-orders'
 import { pinCheck, readPinBlock } from '../model/pin-block'
@@ -22,7 +23,7 @@ const givePin =
       return answer(refused('LC12', 'This card cannot be given a PIN'))
     if (msgBdy.expDt !== card.expiry.replace('/', '') || msgBdy.cvv !== card.cvv)
       return answer(refused('LC21', 'The expiry date or the CVV is not correct'))
-    if (account === 'AccNbCP' && pinCheck(readPinBlock(msgBdy.crntPnBlck, card.number), card.number) !== card.pinCheck)
+    if (account === 'AccNbCP' && !hasPin(card, msgBdy.crntPnBlck, customer))
       return answer(refused('LC22', 'The current PIN is not correct'))
     const pin = readPinBlock(msgBdy.nwPnBlck, card.number)
     if (!pin) return answer(refused('LC23', 'The new PIN cannot be read'))

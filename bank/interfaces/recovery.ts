@@ -1,5 +1,13 @@
 import type { Context, Interface } from '../bank'
-import { byNumber, cardHolder, secretFor, securityQuestions, setSecret, unsealCardNumber } from '../model/credentials'
+import {
+  byNumber,
+  cardHolder,
+  counted,
+  secretFor,
+  securityQuestions,
+  setSecret,
+  unsealCardNumber,
+} from '../model/credentials'
 import type { Customer } from '../model/customer'
 import { day } from '../model/day'
 import { checkDays, checkHeaders } from '../model/form'
@@ -36,10 +44,13 @@ function hasCard(customer: Customer, proof: CardProof | undefined, context: Cont
   return card?.holder === customer && card.isProven
 }
 
-const hasAnswers = ({ securityAnswers }: Customer, given: Answers = []): boolean =>
+const hasAnswers = (customer: Customer, given: Answers = []): boolean =>
   new Set(given.map(({ Question }) => Question)).size === 2 &&
-  given.every(({ Question, Answer }) =>
-    securityAnswers.some(({ question, answer }) => question === Question && answer === Answer),
+  counted(
+    customer,
+    given.every(({ Question, Answer }) =>
+      customer.securityAnswers.some(({ question, answer }) => question === Question && answer === Answer),
+    ),
   )
 
 const isUser = (customer: Customer, userId: string, { bank }: Context): boolean =>
@@ -68,7 +79,7 @@ function reset({ UserResetPass: request, debitCardRequest }: Reset, context: Con
     throw new Refusal('USER-NOT-PRESENT', 'You are not registered here. Please register first.')
   const [kind, wanted] = [secretFor(request.userId), readPass(request.password) ?? '']
   if (wanted === customer[kind]) throw new Refusal('MRV-DM-034', 'It was used before')
-  setSecret(customer, kind, wanted)
+  setSecret(customer, kind, wanted, context)
   context.bank.records.recoveries.delete(customer)
   return { morvaneForgotPasswordResponse: { subject: 'Password Changed Successfully', status: 'success' } }
 }

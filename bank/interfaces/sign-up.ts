@@ -43,14 +43,20 @@ const wrongPin = { manageCMSPinResponse: { msgHdr: refused('LC55', 'The PIN is w
 const fits = ({ mobile, born }: Customer, details: Omit<Details, 'ucic'>): boolean =>
   mobile === details.mobile && day(born) === details.dob
 
-const recordOf = ({ number, born, mobile, email, traits }: Customer): object => ({
-  ucicId: number,
-  dtOfBrth: day(born),
-  customerContactDetails: { mbNb: mobile, emlId: email },
-  mbBnkngFlg: traits.microfinance ? '' : 'true',
-  inBnkngFlg: traits.microfinance ? 'false' : 'true',
-  isMfiCstmr: traits.microfinance ? '1' : '0',
-})
+/** Nobody has signed in yet: who names the mobile number and the date of birth gets them, and nobody else. */
+function recordOf(customer: Customer, asked: Details): object {
+  const { number, born, mobile, email, traits } = customer
+  return {
+    ucicId: number,
+    ...(fits(customer, asked) && {
+      dtOfBrth: day(born),
+      customerContactDetails: { mbNb: mobile, emlId: email },
+    }),
+    mbBnkngFlg: traits.microfinance ? '' : 'true',
+    inBnkngFlg: traits.microfinance ? 'false' : 'true',
+    isMfiCstmr: traits.microfinance ? '1' : '0',
+  }
+}
 
 /** The app's own checks count for nothing here: details and card are looked at again. */
 function validate(request: Validation, context: Context): object {
@@ -73,13 +79,14 @@ function validate(request: Validation, context: Context): object {
   return otpSent(reference, customer)
 }
 
-function createUser({ morvaneCreateUserRequest: { userId, password }, refNo }: Creation, { bank }: Context): object {
+function createUser({ morvaneCreateUserRequest: { userId, password }, refNo }: Creation, context: Context): object {
+  const { bank } = context
   const { customer, answers } = bank.records.proofs.get(refNo) ?? {}
   if (!customer || !answers) throw new Refusal('BANK-UNSIGNED', 'The sign-up has to be confirmed by an OTP first')
   const kind = secretFor(userId)
   if (kind === 'password' && bank.find(userId)) throw new Refusal('MRV-DM-035', 'User already exists')
   if (kind === 'password' && customer.password) throw new Refusal('MRV-DM-033', 'User already exists')
-  setSecret(customer, kind, readPass(password) ?? '')
+  setSecret(customer, kind, readPass(password) ?? '', context)
   customer.securityAnswers = answers
   if (kind === 'password') customer.chosenId = userId
   else bank.records.unbound.set(userId, customer)
@@ -96,11 +103,12 @@ export const signUp: Record<string, Interface> = {
   },
   ValidateUserESB: (query: DetailsQuery, context) => {
     checkHeaders(query)
-    const [{ ucic, dob }] = query.getDigiCustomerDetailsRequest.msgBdy.customerDetailsReq
-    checkDays(dob)
-    const customer = byNumber(ucic, context)
+    const [asked] = query.getDigiCustomerDetailsRequest.msgBdy.customerDetailsReq
+    checkDays(asked.dob)
+    const customer = byNumber(asked.ucic, context)
     if (!customer) return unknownCustomer
-    return { getDigiCustomerDetailsResponse: { msgHdr: ok, msgBdy: { customerDetailsRes: [recordOf(customer)] } } }
+    const customerDetailsRes = [recordOf(customer, asked)]
+    return { getDigiCustomerDetailsResponse: { msgHdr: ok, msgBdy: { customerDetailsRes } } }
   },
   validateCMSPin: ({ manageCMSPinRequest: { msgBdy } }: CardCheck, context) => {
     const card = cardHolder(unsealCardNumber(msgBdy.cardNb), msgBdy.crntPnBlck, context)

@@ -49,7 +49,13 @@ export const secretFor = (userId: string | undefined): 'mpin' | 'password' =>
 
 const rules = { password: /^(?=.*[a-z])(?=.*\d)(?=.*[^a-z\d]).{8,32}$/i, mpin: /^\d{4}$/ }
 
-export function setSecret(customer: Customer, kind: keyof typeof rules, secret: string): void {
+/** Whoever else is signed in may know the old one: their sessions end. */
+export function setSecret(
+  customer: Customer,
+  kind: keyof typeof rules,
+  secret: string,
+  { bank, session }: Context,
+): void {
   if (!rules[kind].test(secret))
     throw new Refusal(
       'MRV-DM-033',
@@ -57,6 +63,15 @@ export function setSecret(customer: Customer, kind: keyof typeof rules, secret: 
     )
   customer[kind] = secret
   customer.traits.expired = false
+  bank.expireSessions(customer, session)
+}
+
+/** Wrong tries since the last right one, whatever was tried. The sandbox locks nobody out. */
+const failures = new WeakMap<Customer, number>()
+export const failuresOf = (customer: Customer): number => failures.get(customer) ?? 0
+export function counted(customer: Customer, isRight: boolean): boolean {
+  failures.set(customer, isRight ? 0 : failuresOf(customer) + 1)
+  return isRight
 }
 
 /** Three different questions, each with an answer. */
@@ -86,11 +101,12 @@ export function cardHolder(
   const holder = bank.customers.find(({ cards }) => cards.some((card) => card.number === number))
   const card = holder?.cards.find((one) => one.number === number)
   if (!holder || !card) return undefined
-  return {
-    holder,
-    isProven: card.status === 'active' && card.pinCheck === pinCheck(readPinBlock(block, number), number),
-  }
+  return { holder, isProven: card.status === 'active' && hasPin(card, block, holder) }
 }
+
+/** Whether the block holds the PIN of this card. */
+export const hasPin = (card: Customer['cards'][number], block: string | undefined, holder: Customer): boolean =>
+  counted(holder, card.pinCheck === pinCheck(readPinBlock(block, card.number), card.number))
 
 /** A phone has one customer, and a customer one phone. */
 export function bindPhone(ucic: string, deviceId: string, { bank }: Context): object {

@@ -4,7 +4,7 @@ import { ward } from './holders'
 
 /** A request that no sound app sends. The bank refuses it, and a journey that meets one fails. */
 export const malformedCode = 'BANK-MALFORMED'
-const malformed = (fault: string): Refusal => new Refusal(malformedCode, `Malformed request: ${fault}`)
+export const malformed = (fault: string): Refusal => new Refusal(malformedCode, `Malformed request: ${fault}`)
 
 type Member = readonly [name: string, value: unknown]
 const membersOf = (node: unknown): Member[] =>

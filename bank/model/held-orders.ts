@@ -135,6 +135,22 @@ export function hold(
   return held.reference
 }
 
+const ways = new WeakSet<HeldOperation>()
+/** An OTP without an order, that opens the way to one. This may travel beside the digits already. */
+export function holdWay(body: Arriving, context: Context): string {
+  const reference = hold(body, context, () => {
+    notePassed(context)
+    return {}
+  })
+  ways.add(context.bank.held.get(reference)!)
+  return reference
+}
+/** An unknown reference is refused together with its OTP. */
+export function opensWay(reference: string, { bank }: Context): boolean {
+  const held = bank.held.get(reference)
+  return !held || ways.has(held)
+}
+
 /** Carries out what waits under the reference, or answers nothing when the OTP is wrong. */
 export async function release(
   reference: string,

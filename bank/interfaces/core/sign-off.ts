@@ -1,6 +1,18 @@
 import type { Context, Interface } from '../../bank'
 import type { Captcha } from '../../model/captcha'
-import { hold, notePassed, orderOf, otpSent, release, signedOff, takePass } from '../../model/held-orders'
+import { counted } from '../../model/credentials'
+import { malformed } from '../../model/form'
+import {
+  hold,
+  holdWay,
+  notePassed,
+  opensWay,
+  orderOf,
+  otpSent,
+  release,
+  signedOff,
+  takePass,
+} from '../../model/held-orders'
 import { bankHas } from '../../model/records'
 import { lacksCaptcha, recoveryOf, sendRecoveryOtp, unproven } from '../../model/recoveries'
 import { readPass } from '../../pass'
@@ -27,12 +39,13 @@ async function check({ validateNProcessRequest: { RefNo, otp }, ...beside }: Che
     return { OTPValServiceResponse: { status: 'False', errorMessage: 'The text does not match the picture' } }
   if (recovery)
     return verdict((await release(RefNo, String(otp), { ...context, customer: recovery.customer })) ? 'True' : 'False')
+  const [order, another] = Object.keys(beside).flatMap((name) => orderOf(name) ?? [])
+  if (another || (order && !opensWay(RefNo, context))) throw malformed('an OTP carries out one order at most')
   const result = await release(RefNo, String(otp), context)
   if (!result) return verdict('False')
-  const orders = Object.keys(beside).flatMap((name) => orderOf(name) ?? [])
-  if (orders.length) takePass(context)
-  const results = await Promise.all(orders.map(async (order) => order(beside as never, context)))
-  return Object.assign(verdict('True'), result, ...results) as object
+  if (!order) return Object.assign(verdict('True'), result)
+  takePass(context)
+  return Object.assign(verdict('True'), await order(beside as never, context))
 }
 
 /** The proof passes or is refused; then the named order runs, and its answer is the whole reply. */
@@ -47,9 +60,15 @@ const proven =
   }
 
 function checkMpinOrFace({ authMode, mPin = '', base64String }: Proof, { customer }: Context): void {
-  if (authMode === 'MPIN' && readPass(mPin) !== customer.mpin) throw new Refusal('VAL-FAIL-MPIN', 'Incorrect MPIN')
+  if (authMode === 'MPIN' && !counted(customer, readPass(mPin) === customer.mpin))
+    throw new Refusal('VAL-FAIL-MPIN', 'Incorrect MPIN')
   if (authMode !== 'MPIN' && !(base64String && customer.traits.face))
     throw new Refusal('VAL-FAIL-FRS-Score', 'The face was not recognised')
+}
+
+/** An iPhone has judged the face by itself: nobody but the customer's phone can say so. */
+function checkPhone(_proof: Proof, { session }: Context): void {
+  if (!session?.isOfPhone) throw new Refusal('VAL-FAIL-FRS-Score', 'Only your phone can confirm your face')
 }
 
 interface Gate {
@@ -61,13 +80,12 @@ function openGate(body: Gate, context: Context): object {
   const { customer, session } = context
   const { newMobileNo: mobile, newEmailID: email } = body.GenOTP ?? {}
   const contact = mobile ?? email
-  const passed = (): object => {
-    if (contact === undefined) notePassed(context)
-    else session?.provenContacts.push(contact)
+  if (contact === undefined) return otpSent(holdWay(body, context), customer)
+  const reached = (): object => {
+    session?.provenContacts.push(contact)
     return {}
   }
-  const to = contact === undefined ? customer : mobile === undefined ? { email } : { mobile }
-  return otpSent(hold(body, context, passed, to), customer)
+  return otpSent(hold(body, context, reached, mobile === undefined ? { email } : { mobile }), customer)
 }
 
 export const signOff: Record<string, Interface> = {
@@ -79,7 +97,7 @@ export const signOff: Record<string, Interface> = {
   },
   ConsumerValNProcess: check,
   validateMpinFRS: proven(checkMpinOrFace),
-  validateMpinFaceId: proven(() => {}),
+  validateMpinFaceId: proven(checkPhone),
 }
 
 declare global {

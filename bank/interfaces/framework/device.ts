@@ -2,15 +2,16 @@ import type { Interface } from '../../bank'
 import { Refusal } from '../../wire'
 
 interface MailRequest {
-  readonly morvaneMailRequest: { readonly emailid: string; readonly subject: string; readonly body: string }
+  readonly morvaneMailRequest: { readonly emailid: string }
 }
 
 /**
  * What the bank does for a device: it sends mail, knows which devices are active, and has the pages that one may lack.
  */
 export const device: Record<string, Interface> = {
-  morvaneMailRequest: ({ morvaneMailRequest: { emailid, subject, body } }: MailRequest, { bank, customer }) => {
-    bank.send({ kind: 'mail', user: customer?.userId ?? '', to: emailid, text: `${subject}: ${body}` })
+  // The bank writes the text itself: in the words of a request anybody could write in its name.
+  morvaneMailRequest: ({ morvaneMailRequest: { emailid } }: MailRequest, { bank, customer: { userId, name } }) => {
+    bank.send({ kind: 'mail', user: userId, to: emailid, text: `halvern writes to you on behalf of ${name}` })
     return {}
   },
   deviceStatus: (_body, { customer }) => ({ findDeviceStatus_Res: { activeStatus: customer ? 'Y' : 'N' } }),

@@ -1,6 +1,6 @@
 import type { Context, Interface } from '../../bank'
 import { type Captcha, drawCaptcha, isSolved } from '../../model/captcha'
-import { secretFor, setSecret } from '../../model/credentials'
+import { counted, failuresOf, secretFor, setSecret } from '../../model/credentials'
 import type { Customer } from '../../model/customer'
 import { day, timestamp } from '../../model/day'
 import { hold, otpSent } from '../../model/held-orders'
@@ -11,10 +11,11 @@ import { found, Refusal } from '../../wire'
 interface LoginRequest {
   readonly userId?: string
   readonly deviceId?: string
-  readonly deviceType?: string
   readonly pin?: string
   /** "MPIN" for a typed secret, "FRS" and "FACEID" for a face. */
   readonly loginMode?: string
+  /** The picture of a face. */
+  readonly frs?: { readonly base64String?: string }
   readonly isBiometric?: string
   /** On an Android phone it names the SIM cards too: `…-sim-<card>+<card>`. */
   readonly hashKey2?: string
@@ -36,8 +37,6 @@ function whoAsks({ userId }: { userId?: string }, context: Context): Customer {
   return customer
 }
 
-/** Wrong tries since the last right one. */
-const failures = new WeakMap<Customer, number>()
 function checkSecret(
   customer: Customer,
   userId: string | undefined,
@@ -45,14 +44,26 @@ function checkSecret(
   code = 'BANK-LOGIN',
 ): void {
   const kind = secretFor(userId)
-  if (secret && secret === customer[kind]) return void failures.delete(customer)
-  failures.set(customer, (failures.get(customer) ?? 0) + 1)
-  throw new Refusal(code, kind === 'mpin' ? 'Incorrect MPIN' : 'User ID or password is incorrect')
+  if (!counted(customer, Boolean(secret) && secret === customer[kind]))
+    throw new Refusal(code, kind === 'mpin' ? 'Incorrect MPIN' : 'User ID or password is incorrect')
 }
 
-function checkCaptcha({ deviceType }: LoginRequest, { captcha_user_input, random_key }: Captcha): void {
-  if (deviceType === 'WEBCONTAINER' && !isSolved(random_key, captcha_user_input))
+/** Anybody may write a password into a request: whatever device it names, the word of a picture comes with it. */
+function bySecret(request: LoginRequest, { captcha_user_input, random_key }: Captcha, context: Context): Customer {
+  if (secretFor(request.userId) === 'password' && !isSolved(random_key, captcha_user_input))
     throw new Refusal('BANK-CAPTCHA', 'The text does not match the picture')
+  const customer = whoAsks(request, context)
+  checkSecret(customer, request.userId, readPass(request.pin ?? ''))
+  return customer
+}
+
+/** The phone that is bound to the customer stands for a secret here, and never a name or number that others know. */
+function byFace({ userId, loginMode, frs }: LoginRequest, { bank }: Context): Customer {
+  const owner = bank.ownerOf(userId)
+  // An iPhone knows its owner's face by itself; the bank keeps none of it.
+  const isKnown = loginMode === 'FACEID' || (owner?.traits.face && frs?.base64String)
+  if (!owner?.mpin || !isKnown) throw new Refusal('BANK-FACE', 'Face login is not registered on this phone')
+  return owner
 }
 
 const hasOwnSim = ({ sim }: Customer, { hashKey2 = '' }: LoginRequest): boolean => {
@@ -64,23 +75,15 @@ const login = (
   { loginRequest, RequestJson = {} }: { loginRequest: LoginRequest; RequestJson?: Captcha },
   context: Context,
 ): object => {
-  checkCaptcha(loginRequest, RequestJson)
-  const customer = whoAsks(loginRequest, context)
-  const byFace = loginRequest.loginMode === 'FRS' || loginRequest.loginMode === 'FACEID'
-  if (!byFace) checkSecret(customer, loginRequest.userId, readPass(loginRequest.pin ?? ''))
-  // An iPhone knows its owner's face by itself; the bank keeps none of it.
-  else if (loginRequest.loginMode === 'FRS' && !customer.traits.face)
-    throw new Refusal('BANK-FACE', 'Face login is not registered on this phone')
-  if (customer.traits.expired)
-    throw new Refusal(
-      'MRV-PWD-EXP',
-      `Your ${secretFor(loginRequest.userId) === 'mpin' ? 'MPIN' : 'password'} has expired`,
-    )
+  const hasFace = loginRequest.loginMode === 'FRS' || loginRequest.loginMode === 'FACEID'
+  const customer = hasFace ? byFace(loginRequest, context) : bySecret(loginRequest, RequestJson, context)
+  const isOfPhone = secretFor(loginRequest.userId) === 'mpin'
+  if (customer.traits.expired) throw new Refusal('MRV-PWD-EXP', `Your ${isOfPhone ? 'MPIN' : 'password'} has expired`)
   if (!hasOwnSim(customer, loginRequest)) return { loginResponse: { status: 'false', simChanged: 'Y' } }
   const previous = customer.lastLogin
   customer.lastLogin = new Date()
   return {
-    newSession: context.bank.signIn(customer),
+    newSession: context.bank.signIn(customer, isOfPhone),
     loginResponse: {
       status: 'true',
       userId: customer.userId,
@@ -132,12 +135,14 @@ export const signIn: Record<string, Interface> = {
   },
   morvaneChangePassword: ({ changePasswordRequest: change }: { changePasswordRequest: PasswordChange }, context) => {
     const customer = context.signedIn ? context.customer : whoAsks(change, context)
+    // Or passwords could be tried here without a picture.
+    if (!context.signedIn && !customer.traits.expired) throw new Refusal('MRV-DM-033', 'Please sign in first')
     const user = change.userId ?? change.deviceId
     // Some screens send what was typed, others seal it.
     const typed = (secret = ''): string => readPass(secret) ?? secret
     const wanted = typed(change.newPassword)
     checkSecret(customer, user, typed(change.pin), 'MRV-DM-033')
-    setSecret(customer, secretFor(user), wanted)
+    setSecret(customer, secretFor(user), wanted, context)
     return { changePasswordResponse: { status: 'success' } }
   },
   ChangePasswordMessage: () => ({ status: 'success' }),
@@ -147,7 +152,7 @@ const longestPassword = 90
 answerLists({
   getLOVFailCount: ([userId], context) => {
     const customer = known(userId, context)
-    return customer ? [{ FAIL_COUNT: String(failures.get(customer) ?? 0) }] : []
+    return customer ? [{ FAIL_COUNT: String(failuresOf(customer)) }] : []
   },
   getPasswordExpiry: () => {
     const expiry = new Date(Date.now() + longestPassword * 86_400_000)

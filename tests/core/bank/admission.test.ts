@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { format } from 'date-fns'
 import type { Message } from '../../../bank/bank'
 import type { ReplyEnvelope } from '../../../bank/wire'
 import { address, atBank, openApp, sandbox, speakInOtherWords } from '../../app'
@@ -8,36 +9,46 @@ await speakInOtherWords(false)
 
 const page = await openApp()
 const pin = await page.evaluate(() => morvane.app.getPass('Sandbox@123'))
+const msgHdr = await page.evaluate(() => {
+  const message = { msgHdr: {} }
+  morvane.app.buildMsgHeader(message as never)
+  return message.msgHdr
+})
 const lists = await page.evaluate(() => Object.keys(morvane.data.lovs))
 const { all, beforeSignIn, untilOtp } =
   await sandbox<Record<'all' | 'beforeSignIn' | 'untilOtp', string[]>>('interfaces')
 
 /** Asks the bank by hand, as anybody can who knows its address. */
-async function post(interfaceId: string, morvaneBody: object, sessionId = ''): Promise<ReplyEnvelope> {
+async function send(
+  interfaceId: string,
+  morvaneBody: object,
+  sessionId = '',
+  headers: Readonly<Record<string, string>> = {},
+): Promise<Response> {
   const { serverNonce } = (await (await fetch(`${address}/bank/nonce`)).json()) as { serverNonce: string }
   const morvaneHeader = { interfaceId, sessionId, userId: 'resident', deviceId: 'device-resident' }
-  const answer = await fetch(`${address}/bank`, {
+  return fetch(`${address}/bank`, {
     method: 'POST',
-    headers: { 'x-server-nonce': serverNonce },
+    headers: { 'x-server-nonce': serverNonce, ...headers },
     body: JSON.stringify({ morvaneHeader, morvaneBody }),
   })
-  return (await answer.json()) as ReplyEnvelope
 }
+const post = async (...request: Parameters<typeof send>): Promise<ReplyEnvelope> =>
+  (await (await send(...request)).json()) as ReplyEnvelope
 const codeOf = ({ morvaneErrors }: ReplyEnvelope): string | undefined => morvaneErrors?.[0]?.errorCode
 const ended = 'MRV-SMS-EX-003'
 
+const login = (loginRequest: object, RequestJson = {}): Promise<ReplyEnvelope> =>
+  post('morvaneAuthenticationRequest', { loginRequest, RequestJson })
 async function signIn(userId: string): Promise<string> {
   const { random_key } = (await post('LoginCaptcha', {})).morvaneBody as { random_key: string }
-  const { morvaneHeader } = await post('morvaneAuthenticationRequest', {
-    loginRequest: { userId, deviceType: 'WEBCONTAINER', pin },
-    RequestJson: { random_key, captcha_user_input: 'halvern' },
-  })
+  const { morvaneHeader } = await login({ userId, pin }, { random_key, captcha_user_input: 'halvern' })
   return morvaneHeader.sessionId
 }
 
-async function typeOtp(reply: ReplyEnvelope, sessionId: string): Promise<ReplyEnvelope> {
+async function typeOtp(reply: ReplyEnvelope, sessionId: string, beside = {}): Promise<ReplyEnvelope> {
   const RefNo = /"RefNo":"(\d+)"/.exec(JSON.stringify(reply))?.[1]
-  return post('ConsumerValNProcess', { validateNProcessRequest: { RefNo, otp: '123456' } }, sessionId)
+  return post('ConsumerValNProcess', { validateNProcessRequest: { RefNo, otp: '123456' }, ...beside }, sessionId)
 }
 
 test('nobody learns or orders anything before the sign-in, nor with half of one', async () => {
@@ -78,6 +89,107 @@ test('a step-up check that is given up ends the session, and a session that has 
   await sandbox('expire')
   assert.equal(codeOf(await post('CustViewDashboard', {}, whole)), ended)
   assert.equal(codeOf(await post('morvaneLogoutRequest', {}, whole)), undefined)
+})
+
+test('a name opens no session: a password wants its picture, and a face the phone of its owner', async () => {
+  const { number } = await atBank('face')
+  const picture = { base64String: 'a face' }
+  const requests: [request: object, code: string | undefined][] = [
+    [{ userId: 'face', pin, deviceType: 'WEBCONTAINER' }, 'BANK-CAPTCHA'],
+    [{ userId: 'face', pin, deviceType: 'ANDROID' }, 'BANK-CAPTCHA'],
+    [{ userId: 'face', loginMode: 'FACEID' }, 'BANK-FACE'],
+    [{ userId: number, loginMode: 'FACEID' }, 'BANK-FACE'],
+    [{ userId: 'device-unregistered', loginMode: 'FACEID' }, 'BANK-FACE'],
+    [{ userId: 'face', loginMode: 'FRS', frs: picture }, 'BANK-FACE'],
+    [{ userId: 'device-face', loginMode: 'FRS' }, 'BANK-FACE'],
+    [{ userId: 'device-face', loginMode: 'FRS', frs: picture }, undefined],
+  ]
+  for (const [request, code] of requests) assert.equal(codeOf(await login(request)), code, JSON.stringify(request))
+
+  const byFaceId = { authMode: 'FACEID', valInterface: 'TrialOrder', RequestJson: { note: '' } }
+  const ofPhone = (await login({ userId: 'device-face', loginMode: 'FACEID' })).morvaneHeader.sessionId
+  assert.equal(codeOf(await post('validateMpinFaceId', byFaceId, await signIn('face'))), 'VAL-FAIL-FRS-Score')
+  assert.equal(codeOf(await post('validateMpinFaceId', byFaceId, ofPhone)), undefined)
+})
+
+test('a session ends when nobody uses it, and all others with a new password', async () => {
+  await sandbox('reset')
+  const sessions = [await signIn('resident'), await signIn('resident'), await signIn('single')]
+  const ask = async (): Promise<unknown[]> =>
+    Promise.all(sessions.map(async (id) => codeOf(await post('CustViewDashboard', {}, id))))
+  const newPassword = await page.evaluate(() => morvane.app.getPass('Sandbox@124'))
+  await post('morvaneChangePassword', { changePasswordRequest: { userId: 'resident', pin, newPassword } }, sessions[0])
+  assert.deepEqual(await ask(), [undefined, ended, undefined])
+
+  const { now } = Date
+  let passed = 0
+  Date.now = () => now() + passed
+  for (const [minutes, answer] of [
+    [65, undefined],
+    [65, undefined],
+    [71, ended],
+  ] as const) {
+    passed += minutes * 60_000
+    assert.deepEqual(await ask(), [answer, ended, answer])
+  }
+  Date.now = now
+  await sandbox('reset')
+})
+
+test('an answer is given again to its session alone, and to nobody who only knows the id of the request', async () => {
+  const session = await signIn('resident')
+  const again = { 'x-request-id': 'known' }
+  const order = ['TrialUnsigned', { note: '' }] as const
+  const first = await post(...order, session, again)
+  assert.deepEqual(await post(...order, session, again), first)
+  for (const other of ['', await signIn('single')])
+    assert.notDeepEqual((await post(...order, other, again)).morvaneBody, first.morvaneBody)
+
+  const request = { loginRequest: { userId: 'device-face', loginMode: 'FACEID' } }
+  const opened = await post('morvaneAuthenticationRequest', request, '', again)
+  assert.deepEqual(await post('morvaneAuthenticationRequest', request, '', again), opened)
+  assert.equal((await post('preLoginParams', {}, '', again)).morvaneHeader.sessionId, '')
+})
+
+test('an OTP carries out one order at most, and none where a second one travels along', async () => {
+  await sandbox('reset')
+  const session = await signIn('resident')
+  const carriedOut = async (): Promise<number> => (await sandbox<BankRecords>('look', {})).trialOrders
+  const note = { note: '' }
+  const way = await post('GenOTP', { GenOTP: {} }, session)
+  const held = await post('TrialOrder', { GenOTP: {}, RequestJson: note }, session)
+  for (const [asked, beside] of [
+    [way, { TrialOrder: note, TrialOrder_Req: note }],
+    [held, { TrialOrder: note }],
+  ] as const)
+    assert.equal(codeOf(await typeOtp(asked, session, beside)), 'BANK-MALFORMED')
+  assert.equal(await carriedOut(), 0)
+  await typeOtp(way, session, { TrialOrder: note })
+  await typeOtp(held, session)
+  assert.equal(await carriedOut(), 2)
+})
+
+test('before the sign-in a customer id brings no contact details, only the proof that both are known', async () => {
+  const { number: ucic, mobile, email, born } = await atBank()
+  const dob = format(born, 'yyyy-MM-dd')
+  const known = async (details: object): Promise<boolean> => {
+    const request = { msgBdy: { customerDetailsReq: [{ ucic, ...details }] }, msgHdr }
+    const answer = JSON.stringify(await post('ValidateUserESB', { getDigiCustomerDetailsRequest: request }))
+    assert.match(answer, /"inBnkngFlg":"true"/)
+    return [mobile, email, dob].some((detail) => answer.includes(detail))
+  }
+  const answers = [{}, { mobile }, { dob }, { mobile, dob: '1990-01-01' }, { mobile, dob }].map(known)
+  assert.deepEqual(await Promise.all(answers), [false, false, false, false, true])
+})
+
+test('the cookie for documents names nobody, and goes with its session', async () => {
+  const session = await signIn('resident')
+  const cookieFor = async (name: string, headers = {}): Promise<string> =>
+    (await send(name, {}, session, headers)).headers.get('set-cookie') ?? ''
+  const cookie = await cookieFor('CustViewDashboard', { origin: 'https://netbanking.example' })
+  assert.match(cookie, /^documents-[\da-f]{8}=.+; HttpOnly; SameSite=Strict; Secure$/)
+  const [kept] = cookie.split(';')
+  assert.match(await cookieFor('morvaneLogoutRequest', { cookie: kept }), /^documents-[\da-f]{8}=; Max-Age=0/)
 })
 
 const limits = (accountNo: string, modifiedBy: string): object => ({

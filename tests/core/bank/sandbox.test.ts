@@ -11,7 +11,7 @@ test("a change reaches a feature's records of a customer and of the bank, and a 
     return page.evaluate(async () => {
       const ask = morvaneKit.ask as (name: string, body: object) => Promise<{ body: Record<string, unknown> }>
       const loans = (await ask('AsstCCCustomer360Details', {})).body.assetLoanInfo as { loanAccNo: string }[]
-      const trial = await ask('validateMpinFaceId', { valInterface: 'TrialOrder', RequestJson: { note: '' } })
+      const trial = await ask('TrialUnsigned', { note: '' })
       return [
         loans.map(({ loanAccNo }) => loanAccNo),
         (trial.body.trialOrderResponse as { carriedOut: string }).carriedOut,
@@ -26,16 +26,18 @@ test("a change reaches a feature's records of a customer and of the bank, and a 
 })
 
 test('the bank does not agree with everything', async () => {
-  const page = await openApp()
+  const page = await openApp({ layout: 'phone' })
   expectError(page, /Malformed request/)
   await signIn(page)
-  const msgHdr = await page.evaluate(() => {
+  const { msgHdr, mPin } = await page.evaluate(() => {
     const message = { msgHdr: {} }
     morvane.app.buildMsgHeader(message as never)
-    return message.msgHdr
+    return { ...message, mPin: morvane.app.getPass('2580') }
   })
   const msgBdy = { initiateOrderReq: { dbtrAcctId: '1020010000111', cdtrAcctId: '2020020000113', amt: '1.00' } }
-  const byFace = (initiateDigiOrderRequest: object): object => ({
+  const byMpin = (initiateDigiOrderRequest: object): object => ({
+    authMode: 'MPIN',
+    mPin,
     valInterface: 'TransferOwn',
     RequestJson: { initiateDigiOrderRequest },
   })
@@ -45,8 +47,8 @@ test('the bank does not agree with everything', async () => {
     ['GenOTP', { GenOTP: { note: 'to [object Object]' } }, /note holds/],
     ['GenOTP', { GenOTP: { custucic: '' } }, /custucic "" is not the number/],
     ['TransferOwn', { GenOTP: {}, RequestJson: { initiateDigiOrderRequest: { msgBdy } } }, /header .* lacks msgId/],
-    ['validateMpinFaceId', byFace({ msgBdy }), /header .* lacks msgId/],
-    ['validateMpinFaceId', byFace({ msgBdy, msgHdr }), /order lacks txnId, dbtrNm/],
+    ['validateMpinFRS', byMpin({ msgBdy }), /header .* lacks msgId/],
+    ['validateMpinFRS', byMpin({ msgBdy, msgHdr }), /order lacks txnId, dbtrNm/],
   ]
   for (const [name, body, fault] of cases) {
     const { errors } = await page.evaluate(({ name, body }) => morvaneKit.ask(name, body), { name, body })
