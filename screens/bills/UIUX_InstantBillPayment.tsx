@@ -64,6 +64,7 @@ const Details = (): Piece => (
         container="selectbillerlist"
         text="BillerDropDown__BillerListDesc"
         note="BillerDropDown__BillerListNote"
+        keepsNote
         open={on((app) => app.showBiller())}
         choose={on((app, self) => app.setbillervalue(self))}
         retry={on((app) => app.fetchbillerlist())}

@@ -95,7 +95,11 @@ export default page({
         nominee: form.nominee,
         born: form.born,
         relation: form.relationToYou,
+        mobile: words.mobile,
+        landline: form.landline,
+        email: words.email,
         address: form.address,
+        printed: form.printName,
         guardian: form.guardian,
       }}
       last={{ label: words.confirm }}

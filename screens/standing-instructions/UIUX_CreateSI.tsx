@@ -45,6 +45,8 @@ const sides = (): Piece => (
         missing={texts.payeeMissing}
         container="toAccountList"
         text="sepcificDtls__name"
+        note="sepcificDtls__note"
+        keepsNote
         open={on((app) => app.openToList())}
         choose={on((app, self) => app.dropToChoose(self))}
         retry={on((app) => app.listPayeesAgain())}

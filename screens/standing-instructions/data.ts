@@ -17,7 +17,7 @@ export const createData = screenData({
     ...accounts,
     paymode,
     purposetypeval: { list: true, interface: 'PurposeTypeDtls', fields: textFields('purposetype') },
-    sepcificDtls: { list: true, interface: 'AccountDetails', fields: textFields('name') },
+    sepcificDtls: { list: true, interface: 'AccountDetails', fields: textFields('name', 'note') },
   },
   containers: {
     ...accountLists,

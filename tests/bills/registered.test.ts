@@ -18,6 +18,9 @@ test('a biller is registered with the fields that it asks for, and a refusal lea
   await press(page, 'Insurance')
   await assertAccessible(page)
   await press(page, 'Continue')
+  await press(page, 'Register the biller')
+  await isRefused(page, /choose a biller/)
+  await pick(page, 'Biller__billerIdDesc_opener', 'Lifeline Insurance')
   assert.equal(await page.inputValue('#Biller__AuthRef4'), 'P')
   await pick(page, 'Biller__billerIdDesc_opener', 'Suraksha Life')
   const answers = { 1: '12345', 2: 'M. Krishnan', 3: 'meera@example.org', 5: '1990' }

@@ -97,9 +97,7 @@ test('a card stays at home without a PAN or when it is of a domestic kind, never
 
   await press(page, 'Cancel')
   await pick(page, 'accno_opener', current)
-  await way(page, 'Card limits')
-  await read(page, /choose a card/)
-  await pickCard(page, 0)
+  // The only card of its account is nobody's choice.
   await openLimits(page)
   await page.click('#InternatVal_option_Allowed')
   await read(page, /India only/)

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { format } from 'date-fns'
 import { allAnswered, atBank, message, read, sandbox } from '../app'
-import { enter, isRefused } from '../fields'
+import { enter, faultOf, isRefused } from '../fields'
 import { neverTwice } from '../orders'
 import { accounts, arrive, hasLeft, launch, openRequest, signByMpin, user } from '../requests/requests'
 import { pick, press, signedInByFace, wire } from '../steps'
@@ -29,6 +29,7 @@ test('a cheque book has the leaves of its own account, and a refusal leaves the 
   const page = await openRequest('UIUX_ChequeBookRequest')
   const leaves = (): Promise<string> => page.inputValue('#CBR_noOfChequeLeaves')
   const send = (): Promise<void> => press(page, 'Send the request')
+  await chooseAccount(page, 'CBR_AccountNo', accounts.open)
   assert.equal(await leaves(), '25')
   assert.match(await page.innerText('#CBR_Address'), /560038/, 'the customer sees where the books will go')
 
@@ -48,7 +49,7 @@ test('a cheque book has the leaves of its own account, and a refusal leaves the 
   await press(page, 'Cancel')
   await hasLeft(page, 'UIUX_ChequeBookRequest')
   await launch(page, 'UIUX_ChequeBookRequest')
-  await allAnswered(page)
+  await chooseAccount(page, 'CBR_AccountNo', accounts.open)
   await enter(page, { CBR_noOfChequeBook: '2' })
   await send()
   await read(page, /has no cheque book/)
@@ -100,23 +101,26 @@ test('the web stops cheques once it has said which, also while the profile canno
   await pick(page, 'SCP_Reason_opener', 'Paid By Cash')
   await enter(page, { SCP_StopChequeNo: '10' })
   await press(page, 'Stop the payment')
+  assert.match(await faultOf(page, 'SCP_Account_opener'), /Choose the account/, 'of several none is chosen beforehand')
+  await chooseAccount(page, 'SCP_Account', accounts.open)
+  await press(page, 'Stop the payment')
   await isRefused(page, /lower than the first/)
   await enter(page, { SCP_StopChequeNo: '000105' })
   await press(page, 'Stop the payment')
-  assert.match(await message(page), /stop 6 cheques, from 000100 to 000105/)
+  assert.match(await message(page), new RegExp(`stop 6 cheques, from 000100 to 000105.*${accounts.open}`))
   await page.click('#popup_cancel')
   assert.deepEqual(await bodies('CreateDigiStopCheque'), [])
   await press(page, 'Stop the payment')
   await read(page, /stop 6 cheques/)
   await read(page, /cannot be stopped/)
   await page.waitForFunction(() => !morvane.data.getElemValue('SCP_StartChequeNo'))
-  await enter(page, { SCP_StartChequeNo: '000123' })
+  await enter(page, { SCP_StartChequeNo: '000123', SCP_StopChequeNo: '123' })
   await press(page, 'Stop the payment')
   await read(page, /stop cheque 000123/)
   assert.equal(await page.innerText('#SCP_RefNum:visible'), (await atBank(user)).cases[0]!.id)
   assert.deepEqual(await bodies('CreateDigiStopCheque'), [
     stop('000100', '000105', 'Paid By Cash', 'S'),
-    stop('000123', '000123', 'Paid By Cash', 'S'),
+    stop('000123', '123', 'Paid By Cash', 'S'),
   ])
 
   await launch(page, 'UIUX_ChequeEnquiry')
@@ -131,6 +135,7 @@ test('the web stops cheques once it has said which, also while the profile canno
 for (const factor of ['OTP', 'MPIN']) {
   test(`after an ${factor} the phone stops the cheque that was typed last, once`, async () => {
     const page = await openRequest('UIUX_StopChequePay', { layout: 'phone' })
+    await chooseAccount(page, 'SCP_Account', accounts.open)
     await enter(page, { SCP_StartChequeNo: '000555' })
     await press(page, 'Continue')
     await page.click('#sendotprow_navbar_ul button')
@@ -161,6 +166,7 @@ neverTwice({
   found: { by: 'Status of my requests', as: 'Open' },
   reach: async () => {
     const page = await openRequest('UIUX_ChequeBookRequest')
+    await chooseAccount(page, 'CBR_AccountNo', accounts.open)
     await enter(page, { CBR_noOfChequeBook: '1' })
     return page.locator('#element_button_3')
   },
@@ -173,6 +179,7 @@ neverTwice({
   found: { by: 'Status of my requests', as: 'Closed' },
   reach: async () => {
     const page = await openRequest('UIUX_StopChequePay')
+    await chooseAccount(page, 'SCP_Account', accounts.open)
     await enter(page, { SCP_StartChequeNo: '000123' })
     await press(page, 'Stop the payment')
     return page.locator('#popup_ok')

@@ -24,6 +24,7 @@ test('the details of a cheque reach the bank with its whole amount, are listed, 
   await press(page, 'Download a sample cheque')
   assert.equal((await download).suggestedFilename(), 'SampleCheque.jpg')
 
+  await chooseAccount(page, 'APP_AccountNo', accounts.open)
   await enter(page, { txtChequeNumber: '999999', ...cheque })
   await page.focus('#txtChequeAmount')
   await send(page)
@@ -87,6 +88,7 @@ test('a cheque that is paid or stopped is refused, and the phone returns to its 
     ['000102', /has been stopped/],
   ] as const) {
     await press(page, 'Submit cheque details (positive pay)')
+    await chooseAccount(page, 'APP_AccountNo', accounts.open)
     await enter(page, { txtChequeNumber, ...cheque })
     await allAnswered(page)
     await send(page)
@@ -100,6 +102,7 @@ neverTwice({
   order: 'a submission of cheque details',
   reach: async () => {
     const page = await openRequest('UIUX_AddPositivePay')
+    await chooseAccount(page, 'APP_AccountNo', accounts.open)
     await enter(page, { txtChequeNumber: '777', ...cheque })
     await page.check('#chkTC')
     return page.locator('#APP_ButtonRow1_navbar_ul button').first()

@@ -44,11 +44,15 @@ export const isSameCategory = (one: string, other: string): boolean => one.toLow
 const isRecharge = (record: MasterRecord): boolean => /^(DTH|Mobile) Recharge$/i.test(categoryOf(record))
 
 /** In our words where we have some, else in the bill desk's. */
-export function categoryName(category: string): string {
+function categoryName(category: string): string {
   const key = category.toLowerCase()
   const name = literal(key)
   return name === key ? category : name
 }
+
+/** What tells a biller from others of its name. */
+export const noteOn = ({ category, region }: Biller): string =>
+  [categoryName(category), region].filter(Boolean).join(' · ')
 
 /** The categories that have a biller to register or to pay, each once. */
 export const categoriesIn = (master: readonly MasterRecord[]): string[] =>

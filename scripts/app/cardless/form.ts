@@ -26,7 +26,7 @@ export class CashForm {
 
   /** As they are now; the choice stays. */
   showBalances = (): void => {
-    const chosen = this.#accounts.length === 1 ? this.#accounts[0] : this.picker.chosen?.acctId
+    const chosen = this.picker.chosen?.acctId
     const lines = this.#accounts.flatMap((acctId) => {
       const account = ownAccount(acctId)
       return account ? { acctId, balance: accountNote(account, account.netBalance ?? '') } : []

@@ -39,7 +39,7 @@ export class Hub {
     },
     'LROWNO',
   )
-  /** On the phone the card in view is the chosen one. The web shows all, and the customer picks. */
+  /** On the phone the card in view is the chosen one. The web shows all, and the customer picks one of several. */
   readonly #deck: Deck | undefined = lmobile
     ? startDeck(`fgp_${cardList}_ul`, { moved: (row) => this.pick(row) })
     : undefined
@@ -68,7 +68,8 @@ export class Hub {
     this.accounts.choose(line)
     this.#cards = cardsOf(line.prmryAcctNb)
     const kept = this.#cards.findIndex(({ cardNb }) => sameCard(cardNb, this.#picked?.cardNb))
-    const row = lmobile ? Math.max(kept, 0) : kept
+    const isGiven = lmobile || this.#cards.length === 1
+    const row = isGiven ? Math.max(kept, 0) : kept
     this.table.paint(this.#cards)
     this.#deck?.refit()
     this.#deck?.show(row)

@@ -27,7 +27,6 @@ export class UpgradeForm {
     }
     this.#offer = found
     this.variants.show(found.variants)
-    this.variants.pressOnly()
   }
 
   showCharges(): void {

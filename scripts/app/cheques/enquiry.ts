@@ -22,7 +22,6 @@ export class Enquiry {
   readonly accounts = new AccountChoice('CE_AccountNo', {
     mandate: bookAndStatus,
     mandateToldIn: 'BA-COM-INFO',
-    preset: true,
   })
   readonly #view = new RequestView({
     form: 'CE_DetailsRow_main_div',
@@ -33,6 +32,7 @@ export class Enquiry {
 
   constructor() {
     this.accounts.show(ownAccountsFirst())
+    this.accounts.preset()
   }
 
   async submit(): Promise<void> {

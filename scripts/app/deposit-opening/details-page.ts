@@ -144,7 +144,7 @@ export class DetailsPage {
     if (answer?.status !== 'success') return undefined
     const products: readonly Product[] = answer.rows
     const lines = products.flatMap((product) => (product.PROD_NAME ? { prodname: product.PROD_NAME, product } : []))
-    this.products.show(lines)
+    this.products.offer(lines)
     return lines
   }
 

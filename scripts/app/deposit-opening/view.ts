@@ -1,5 +1,5 @@
 import { literal, onceBalanceIsIn, readPaise, receiptStamp, setShown, setText, shownAs, shownPeriod } from '#core'
-import { accountFacts } from '../shared/accounts/own'
+import { accountFacts, holderName } from '../shared/accounts/own'
 import { showFacts, Stages } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { availableRupees, rupees } from '../shared/money/rupees'
@@ -77,7 +77,7 @@ const count = (number: string, unit: string): string =>
 type Facts = Readonly<Record<string, string>>
 const planFacts = ({ account, type, product, paise, months, days, instruction }: Plan): Facts => ({
   ...accountFacts(account.acctId),
-  holder: gCustomerContext.name,
+  holder: holderName(account.acctId),
   type: typeName(type),
   product: product.PROD_NAME ?? '',
   amount: type === 'TD' ? rupees(paise) : '',

@@ -143,7 +143,7 @@ export const emailRules = (
   pending: { tally: () => ({ refusal: tooSoon() }), at: { filing: 'held' }, dated: true, leaves: true },
   check: emailProblems,
   terms: 'UpdateEmailidTC',
-  freeze: ({ address }) => ({ account: '', address, before: gCustomerContext.mail ?? '' }),
+  freeze: ({ address }) => ({ account: '', address, before: mailAddress() }),
   question: () => ['BA-COM-CONFIRM', literal('LIT_CONFIRM_MSG')],
   facts: ({ address }) => ({ address }),
   signsAtOnce: true,

@@ -1,5 +1,6 @@
 import {
   type AccountRecord,
+  literal,
   messageText,
   ofAge,
   productCode,
@@ -13,7 +14,7 @@ import {
   setText,
   whileBusy,
 } from '#core'
-import { accountFacts, noteOn } from '../shared/accounts/own'
+import { accountFacts, joined, noteOn } from '../shared/accounts/own'
 import { Picker, Questions, Terms } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { yesOrNo } from '../shared/controls/yes-or-no'
@@ -26,6 +27,7 @@ import {
   namesakeRecord,
   type Nomination,
   NomineeForm,
+  type Party,
   purposes,
 } from '../shared/nominee/kit'
 import { tellProblems } from '../shared/orders/kit'
@@ -56,6 +58,24 @@ function lineOf(record: AccountRecord): Line {
 
 const mayNominate = ({ custRltnsp }: AccountRecord): boolean =>
   ['I', 'S', 'NRI'].includes(custType) && custRltnsp === 'SOW' && gCustomerContext.age >= ofAge
+
+const contactsOf = (party: Party): Readonly<Record<'mobile' | 'landline' | 'email' | 'address', string>> => ({
+  mobile: party.mobile && `+${party.phoneCode.id}\u00A0${party.mobile}`,
+  landline: party.landline && `${party.areaCode} ${party.landline}`.trim(),
+  email: party.email,
+  address: addressOf(party).replaceAll(/,\s*/g, ', '),
+})
+/** All that can be changed: often it is a number alone. */
+const factsOf = ({ nominee, guardian, isNamePrinted }: Nomination): Readonly<Record<string, string>> => ({
+  nominee: nominee.name,
+  born: nominee.born,
+  relation: nominee.relation.name,
+  ...contactsOf(nominee),
+  printed: literal(isNamePrinted ? 'LIT_YES' : 'LIT_NO'),
+  guardian: guardian
+    ? joined(guardian.name, guardian.born, guardian.relation.name, ...Object.values(contactsOf(guardian)))
+    : '',
+})
 
 type Stage = 'choosing' | 'none' | 'recorded' | Mode
 const shownAt: Readonly<Record<string, readonly Stage[]>> = {
@@ -92,7 +112,6 @@ export class NomineeUpkeep {
     const { SavingsAccount, CurrentAccount, Deposits } = gCustomerContext
     this.accounts.show([...SavingsAccount, ...CurrentAccount, ...Deposits].map(lineOf))
     if (this.road.comesToLook) this.accounts.open()
-    else this.accounts.pressOnly()
   }
 
   async choose(row: Element): Promise<void> {
@@ -152,15 +171,9 @@ export class NomineeUpkeep {
     const namesake = isNamesake(nominee.name, line.accountId)
     if (namesake && !(await yesOrNo('BA-COM-CONFIRM', messageText('MSG_NOM_NAME_CONF'))))
       return byId('nom_name').focus()
-    const person = { nominee: nominee.name, born: nominee.born, relation: nominee.relation.name }
     await this.road.proceed({
       mode,
-      facts: {
-        ...accountFacts(line.acctId),
-        ...person,
-        address: addressOf(nominee).replaceAll(/,\s*/g, ', '),
-        guardian: guardian?.name ?? '',
-      },
+      facts: { ...accountFacts(line.acctId), ...factsOf(nomination) },
       body: {
         manageDigiNomineeDetailsReq: record,
         ...(namesake && {

@@ -32,7 +32,6 @@ function load(): void {
   for (const id of ['customername', 'confirmcustomername']) setText(id, name)
   for (const id of ['pannumber', 'confirmpannumber']) setText(id, panNumber)
   account.show(accounts)
-  account.choose(accounts[0])
 }
 
 function show(chosen: AccountRecord | undefined): void {

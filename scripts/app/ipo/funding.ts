@@ -29,12 +29,14 @@ export class Funding {
       balance: accountNote(account),
       account,
     }))
-    this.picker.show(this.#lines)
+    this.picker.offer(this.#lines)
+    this.preset()
   }
 
-  /** None is chosen for a number that is not the customer's. */
-  preset(number: string): void {
-    this.picker.choose(this.#lines.find(({ AccNb }) => AccNb === number))
+  /** Unchecked. For a number that is not the customer's none is chosen, unless they have but one. */
+  preset(number = ''): void {
+    const only = this.#lines.length === 1 ? this.#lines[0] : undefined
+    this.picker.choose(only ?? this.#lines.find(({ AccNb }) => AccNb === number))
   }
 
   take(row: Element): void {

@@ -8,7 +8,7 @@ let mmid: MmidPage
 
 const app = screenOps(
   {
-    load_UIUX_QueryGenerateMMID: (): void => (mmid = new MmidPage()).account.pressOnly(),
+    load_UIUX_QueryGenerateMMID: (): void => void (mmid = new MmidPage()),
     populateAccListQGM: (): void => mmid.account.open(),
     onClickAccListQGM: (row: HTMLElement): void => void mmid.pick(row),
     closetoggle: (): void => toggleModal(sharePanel),

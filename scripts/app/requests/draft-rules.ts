@@ -1,5 +1,5 @@
 import { editedAmount, formatPaise, type Paise } from '#core'
-import { spendable } from '../shared/accounts/own'
+import { holderName, spendable } from '../shared/accounts/own'
 import { caseBySubject, caseCall, judgeCase } from '../shared/cases/case'
 import { rupees } from '../shared/money/rupees'
 import { type Problem, readAmount } from '../shared/orders/kit'
@@ -63,8 +63,8 @@ export const draftRules: RequestRules<DraftEntry, DraftOrder> = {
   },
   terms: 'DemandDraftTC',
   freeze: ({ typed, ...draft }) => ({ ...draft, amount: readAmount(typed)! }),
-  facts: ({ amount, branch, payee }) => ({
-    name: gCustomerContext.name,
+  facts: ({ account, amount, branch, payee }) => ({
+    name: holderName(account),
     amount: rupees(amount),
     payee,
     branch,

@@ -34,7 +34,6 @@ export class VariantForm {
         charges: TEMP4,
       })),
     )
-    this.products.pressOnly()
   }
 
   askAgain(): void {

@@ -1,7 +1,15 @@
 import { readList, reasonOf, replaceContent } from '#core'
 import { ownAccount } from '../shared/accounts/own'
 import type { Notice } from '../shared/orders/kit'
-import { askAccount, askRegistered, fromChooseRow, isFound, type Payee, ProductTypes } from '../shared/payees/kit'
+import {
+  askAccount,
+  askRegistered,
+  fromChooseRow,
+  isFound,
+  type Payee,
+  type PayeeKind,
+  ProductTypes,
+} from '../shared/payees/kit'
 
 export const needsNre: Notice = { code: 'BA_COM_INFO', text: 'POPMSG_ID_303' }
 const unanswered = (detail: string): Notice => ({ code: 'BA-COM-ERROR', detail })
@@ -11,20 +19,25 @@ const nrePayee = 'NRE payee'
 /** An NRE account is paid from an NRE account alone. Every verdict is of the pair that it was asked for. */
 export class Residence {
   readonly #types = new ProductTypes({ async: true })
-  #otherBanks: readonly Payee[] | undefined
+  readonly #registered: Partial<Record<PayeeKind, readonly Payee[]>> = {}
 
   learn(account: string): Promise<void> {
     return this.#types.learn(account)
   }
 
-  /** The list of other banks' payees does not tell their kinds of account: this request does. Answers why not. */
-  async learnOtherBanks(): Promise<Notice | undefined> {
-    const { status, errors, body } = await askRegistered('other')
+  /** The list to choose from tells neither nicknames nor kinds of account: this request does. Answers why not. */
+  async learnPayees(kind: PayeeKind): Promise<Notice | undefined> {
+    const { status, errors, body } = await askRegistered(kind)
     if (status !== 'success') return unanswered(reasonOf(errors))
     const rows = readList(body?.BeneficiarydetailsResp)
-    replaceContent('OtherBankBeneficiary', rows)
-    this.#otherBanks = rows.map((row) => fromChooseRow(row, 'other'))
+    if (kind === 'other') replaceContent('OtherBankBeneficiary', rows)
+    this.#registered[kind] = rows.map((row) => fromChooseRow(row, kind))
     return undefined
+  }
+
+  /** All that the bank has told of the payee. */
+  registered({ kind, account, ifsc }: Payee): Payee | undefined {
+    return this.#registered[kind]?.find((known) => known.account === account && [ifsc, ''].includes(known.ifsc))
   }
 
   /** Why the account may not pay this payee, or why nobody can say yet. */
@@ -40,12 +53,8 @@ export class Residence {
   }
 
   async #ofOtherBank(account: string, payee: Payee): Promise<Notice | undefined> {
-    const failure = this.#otherBanks ? undefined : await this.learnOtherBanks()
-    const isNre = this.#otherBanks?.some(
-      (known) =>
-        known.account === payee.account && [payee.ifsc, ''].includes(known.ifsc) && known.accountType === 'NRE',
-    )
-    return isNre ? this.#towardsNre(account) : failure
+    const failure = this.#registered.other ? undefined : await this.learnPayees('other')
+    return this.registered(payee)?.accountType === 'NRE' ? this.#towardsNre(account) : failure
   }
 
   async #towardsNre(account: string): Promise<Notice | undefined> {

@@ -1,5 +1,6 @@
 import { askList, messageText, publish, say, setShown, setText } from '#core'
 import { showFieldError } from '#morvane'
+import { joined } from '../shared/accounts/own'
 import { Picker, Questions } from '../shared/controls/kit'
 import { mandateRefusal, markProblems, tell, tellProblems } from '../shared/orders/kit'
 import { fromIntraBeneficiary, fromLovSI, type Payee } from '../shared/payees/kit'
@@ -9,6 +10,9 @@ import { accountPicker, typePicker, WordPicker } from './pickers'
 import { needsNre, Residence } from './residence'
 import { purposes } from './vocabulary'
 
+/** What tells a payee from others of the name. The search finds it, too. */
+const noteOn = ({ name, nick, bank, ifsc }: Payee): string => joined(nick !== name && nick, bank, ifsc)
+
 export const payeeField = 'toaccountno_opener'
 export const IntraaccountNRE = (): void => showFieldError(payeeField, messageText('POPMSG_ID_303'))
 
@@ -16,7 +20,7 @@ export const IntraaccountNRE = (): void => showFieldError(payeeField, messageTex
 export class Sides {
   readonly account = accountPicker()
   readonly type = typePicker()
-  readonly payee = new Picker<{ readonly name: string; readonly payee: Payee }>('toaccountno')
+  readonly payee = new Picker<{ readonly name: string; readonly note: string; readonly payee: Payee }>('toaccountno')
   readonly purpose = new WordPicker('purposeType', 'purposetype', purposes)
   readonly #residence = new Residence()
   readonly #lists = new Questions('toaccountno')
@@ -68,7 +72,7 @@ export class Sides {
     const answers = await this.#lists.ask(() =>
       Promise.all([
         askList(isOther ? 'IntraBeneficiary' : 'getLovSI', [gCustomerContext.customerno]),
-        isOther ? this.#residence.learnOtherBanks() : undefined,
+        this.#residence.learnPayees(isOther ? 'other' : 'same'),
       ]),
     )
     if (!answers) return
@@ -79,11 +83,13 @@ export class Sides {
       return
     }
     const payees = rows.map(isOther ? fromIntraBeneficiary : fromLovSI)
-    const lines = payees.map((payee) => ({ name: `${payee.name} - ${payee.account}`, payee }))
+    const lines = payees.map((payee) => ({
+      name: `${payee.name} - ${payee.account}`,
+      note: noteOn(this.#residence.registered(payee) ?? payee),
+      payee,
+    }))
     this.payee.show(lines)
-    // Of several payees, none gets money that the customer has not chosen.
-    if (lines.length === 1) this.payee.choose(lines[0])
-    if (lines.length) return this.#payeeTaken()
+    if (lines.length) return
     if (isOpening) {
       this.type.chooseTerm('Inter Bank')
       return this.listPayees()

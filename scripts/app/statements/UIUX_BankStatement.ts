@@ -14,7 +14,7 @@ import {
 import { closePanel, screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import type { FileType } from '../shared/statements/file-type'
-import { offeredAccounts } from './accounts'
+import { accountOfCard, offeredAccounts } from './accounts'
 import { Downloads } from './downloads'
 import { PhoneStatement } from './phone'
 import { forgetWayBack, takeSearch } from './search'
@@ -46,9 +46,10 @@ const app = screenOps(
       forgetWayBack()
       sought = soughtOrder('UIUX_BankStatement')
       if (sought) replaceContent('AccountStmntscreen', JSON.stringify({ accNum: sought.account }))
+      const wanted = accountOfCard()
       const accounts = offeredAccounts()
       const downloads = new Downloads(accounts)
-      screen = lmobile ? new PhoneStatement(downloads) : new WebStatement(accounts, downloads)
+      screen = lmobile ? new PhoneStatement(downloads) : new WebStatement(accounts, downloads, wanted)
     },
     UIUX_BankStatement_Shown: (): void => {
       showDoubt('UIUX_BankStatement')

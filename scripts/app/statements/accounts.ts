@@ -1,5 +1,9 @@
 import { type AccountRecord, type AccountRow, soleFirst, storedRows } from '#core'
 
+/** The account whose card has led here; nothing for who comes by a menu. To be asked before `offeredAccounts`. */
+export const accountOfCard = (): string | undefined =>
+  morvane.app.retrieveContent('DASHBOARDMENUCALLED') ? accountOnShow()?.accNum : undefined
+
 /** The accounts of the family that the screen was opened for, else all; those that the customer holds alone first. */
 export function offeredAccounts(): AccountRecord[] {
   const family = morvane.app.retrieveContent('DASHBOARDMENUCALLED')

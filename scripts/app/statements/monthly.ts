@@ -82,7 +82,6 @@ export class MonthlyStatements {
     this.months.show(
       documents.map(({ docNm, docIndx }) => ({ monthName: monthOf(readText(docNm)), monthValue: readText(docIndx) })),
     )
-    this.months.pressOnly()
     setShown(none, !documents.length)
   }
 

@@ -32,12 +32,12 @@ export class WebStatement {
   constructor(
     accounts: readonly AccountRecord[],
     private readonly downloads: Downloads,
+    wanted = orderInDoubt('UIUX_BankStatement')?.account,
   ) {
     const choices = (this.#choices = withNotes(accounts))
-    const paying = orderInDoubt('UIUX_BankStatement')?.account
     for (const picker of Object.values(this.accounts)) {
       picker.show(choices)
-      picker.choose(choices.find(({ acctId }) => acctId === paying) ?? choices[0])
+      picker.choose(choices.find(({ acctId }) => acctId === wanted) ?? choices[0])
     }
     for (const at of [0, 1, 2]) tab(at).addEventListener('click', () => this.#turnTo(at))
     document.body.classList.add('pri')

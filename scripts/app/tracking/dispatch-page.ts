@@ -44,15 +44,13 @@ async function trackChqueBkDebitCrdRequestStatus(accountNumber: string): Promise
 
 /** A list stays while another account is chosen, so it names the account that it was fetched for. */
 export class DispatchPage {
-  readonly accounts = new AccountChoice('CBR_AccountNo', {
-    mandate: bookAndStatus,
-    preset: true,
-  })
+  readonly accounts = new AccountChoice('CBR_AccountNo', { mandate: bookAndStatus })
   readonly kind = new Picker<{ kind: Kind; DispFlag: string }>('CBR_DispatchFlag')
   readonly #tracker = new Questions(result)
 
   constructor() {
     this.accounts.show(ownAccountsFirst())
+    this.accounts.preset()
     const kinds = (Object.keys(choices) as Kind[]).map((kind) => ({ kind, DispFlag: literal(choices[kind]) }))
     this.kind.show(kinds)
     this.kind.choose(kinds[0])

@@ -1,5 +1,6 @@
 import { readPaise, setText, showDoubt } from '#core'
 import { closePanel, openPanel } from '#morvane'
+import { holderName } from '../shared/accounts/own'
 import { Entries } from '../shared/controls/kit'
 import type { HistoryReply } from './contract'
 import { byDay, type TransferLine, transferLines, withinAmounts } from './lines'
@@ -19,7 +20,7 @@ export class HistoryResult {
     setText('DTST_Startdate', app.retrieveContent('FIL_STARTDATE') ?? '')
     setText('DTST_Enddate', app.retrieveContent('FIL_ENDDATE') ?? '')
     setText('accnum', this.#account)
-    setText('accname', gCustomerContext.name)
+    setText('accname', holderName(this.#account))
     showDoubt('UIUX_TransferHistory')
     const { presp = {} } = JSON.parse(app.retrieveContent('VIEWTRANSFERHISTORY') || '{}') as { presp?: HistoryReply }
     const amount = (key: 'MINAMT' | 'MAXAMT'): number => readPaise(app.retrieveContent(key)) ?? 0

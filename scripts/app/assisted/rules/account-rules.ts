@@ -1,4 +1,5 @@
 import { countOpen } from '../../shared/cases/earlier-requests'
+import { depositChoice } from '../../shared/deposits/held'
 import { allAllowed, anyAllowed, unlessAllowed } from './accounts'
 import type { AssistedRules } from '../contract'
 import { places } from '../places'
@@ -43,6 +44,7 @@ const forDeposit = (subject: string): Pick<Rules, 'places' | 'gate' | 'accounts'
     field,
     missing: 'MRV_FIXACC_VAL',
     refusal: unlessAllowed(subject),
+    names: depositChoice,
   },
   papers: [idProof('getIdProof')],
 })

@@ -5,7 +5,7 @@ import { byId } from '../../shared/controls/parts'
 import { PayingAccount, PaymentFlow } from '../../shared/payments/kit'
 import { AuthenticatorFields } from '../authenticator-fields'
 import { billService, dueOf } from './bill-order'
-import { type Biller, categoryName, instantBillers } from '../billers'
+import { type Biller, instantBillers, noteOn } from '../billers'
 import type { Answered } from '../contract'
 import { amountField, type FetchedBill, instantRules } from './instant-rules'
 import { forgetBillWith, keepBill } from './kept-bill'
@@ -17,10 +17,10 @@ interface Line {
   readonly BillerListDesc: string
   readonly BillerListNote: string
 }
-const lineOf = ({ id, name, category, region }: Biller): Line => ({
-  BillerListVal: id,
-  BillerListDesc: name,
-  BillerListNote: [categoryName(category), region].filter(Boolean).join(' · '),
+const lineOf = (biller: Biller): Line => ({
+  BillerListVal: biller.id,
+  BillerListDesc: biller.name,
+  BillerListNote: noteOn(biller),
 })
 
 /** One opening of the page on which a bill is fetched and paid without registering its biller. */
@@ -52,7 +52,6 @@ export class InstantBill {
     const lines = billers.map((biller) => ({ ...lineOf(biller), biller }))
     publish({ BillerListValues: billers.map(lineOf) })
     this.billers.show(lines)
-    this.billers.choose(lines[0])
     this.#begin()
   }
 

@@ -2,7 +2,7 @@ import { type DebitAccount, formatPaise, literal, plainPaise, readText, typedPai
 import { amountBelow, type Problem, readAmount } from '../../shared/orders/kit'
 import type { Payment, PaymentRules } from '../../shared/payments/kit'
 import { brnchId, dueOf, judgeBill, logBill, logged, signedBill } from './bill-order'
-import type { Biller } from '../billers'
+import { type Biller, noteOn } from '../billers'
 import type { Fields } from '../contract'
 import { backToBillDesk } from '../exits'
 import { dayOf, whoAsks } from '../replies'
@@ -71,7 +71,7 @@ export const instantRules: PaymentRules<InstantEntry, InstantOrder> = {
   freeze: (entry) => ({
     ...entry,
     amount: (entry.typed === undefined ? dueOf(entry.bill) : readAmount(entry.typed))!,
-    to: { name: entry.biller.name, number: entry.consumer },
+    to: { name: `${entry.biller.name} · ${noteOn(entry.biller)}`, number: entry.consumer },
   }),
   lines: (order) => ({
     BillerDropDown__BillerListVal: order.biller.id,

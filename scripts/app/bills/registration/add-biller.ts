@@ -53,6 +53,8 @@ export class AddBiller {
   readonly #stages = new Stages(stages, 'billerSteps')
   #step: keyof typeof stages = 'category'
   #isSending = false
+  /** In the chosen category. */
+  #hasBillers = false
 
   async open(): Promise<void> {
     replaceContent('USERID', gCustomerContext.customerno)
@@ -84,10 +86,10 @@ export class AddBiller {
       .filter((biller) => isSameCategory(biller.category, category))
       .map((biller, at) => ({ BillerListVal: String(at), BillerListDesc: shownName(biller), biller }))
     this.billers.show(lines)
-    this.billers.choose(lines[0])
     this.#showFields()
-    setShown('noBillers', !lines.length)
-    return lines.length > 0
+    this.#hasBillers = lines.length > 0
+    setShown('noBillers', !this.#hasBillers)
+    return this.#hasBillers
   }
 
   pickBiller(row: Element): void {
@@ -102,7 +104,7 @@ export class AddBiller {
   }
 
   toDetails(): void {
-    if (this.billers.chosen) this.#go('details')
+    if (this.#hasBillers) this.#go('details')
     else void say('BA_COM_ERROR', messageText('POPMSG_ID_260'))
   }
 
@@ -116,9 +118,9 @@ export class AddBiller {
   }
 
   async submit(): Promise<void> {
-    const biller = this.billers.chosen?.biller
     const isOpen = this.#questions.isOnShow && this.#step === 'details' && !this.#isSending
-    if (!biller || !isOpen) return
+    const biller = isOpen && this.billers.check()?.biller
+    if (!biller) return
     if (!this.checkNickname()) return focusFirstRefused([nicknameField])
     const nickname = morvane.data.getElemValue(nicknameField)
     const fields = [...this.#fields.check(), ...markUnfit()]

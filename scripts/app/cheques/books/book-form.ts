@@ -43,14 +43,14 @@ export class BookForm {
     this.dispatch.show([byPost])
     this.dispatch.choose(byPost)
     setText('CBR_Address', shownAddress())
-    if (await this.road.open()) await this.#follow(this.road.accounts?.chosen)
+    await this.road.open()
   }
 
   async submit(): Promise<void> {
     const account = this.road.accounts?.chosen
-    if (!account || !this.road.view.isAt('form') || !(await this.#carriesCheques(account))) return
+    if (!this.road.view.isAt('form') || (account && !(await this.#carriesCheques(account)))) return
     await this.road.proceed({
-      branch: account.brnchId,
+      branch: account?.brnchId ?? '',
       dispatch: this.dispatch.chosen?.val ?? '',
       books: typedIn('CBR_noOfChequeBook'),
       leaves: typedIn(leavesField),
@@ -62,11 +62,12 @@ export class BookForm {
     this.#button.disabled = false
     morvane.data.setElemValue(leavesField, '')
     showFieldError(leavesField, '')
+    if (!account) return this.#leaves.withdraw()
     const request = { dynamicChequeLeaveRequest: { msgBdy: { UCIC: gCustomerContext.customerno } } }
     const answer = await this.#leaves.ask(() =>
       ask('DynamicChequeLeaves_Req', request, { reply: 'DynamicChequeLeaves_Res', async: true }),
     )
-    if (!answer || !account) return
+    if (!answer) return
     const table = readRecord(answer.body?.dynamicChequeLeaveRep)
     if (answer.status !== 'success' || table?.status !== 'success') await say('BA-COM-ERROR', reasonOf(answer.errors))
     else morvane.data.setElemValue(leavesField, leavesFor(account.acctTp, table))

@@ -62,10 +62,14 @@ export const bookRules: RequestRules<BookEntry, BookOrder> = {
     offered: async () => ownAccountsFirst(),
     field: 'CBR_AccountNo',
     mandate: bookAndStatus,
-    preset: true,
   },
-  check: ({ books, leaves }) => [
-    ...mandatory({ CBR_noOfChequeBook: books.replace(/^0+/, ''), CBR_noOfChequeLeaves: leaves }),
+  check: ({ account, books, leaves }) => [
+    ...mandatory({
+      CBR_AccountNo_opener: account,
+      CBR_noOfChequeBook: books.replace(/^0+/, ''),
+      // They come with the account.
+      ...(account && { CBR_noOfChequeLeaves: leaves }),
+    }),
     ...notDigits({ CBR_noOfChequeBook: books }),
   ],
   freeze: (entry) => entry,

@@ -69,7 +69,7 @@ export const positivePayRules: RequestRules<RegistrationEntry, RegistrationOrder
   exit: () => backToPositivePay('ADDPOSPAY'),
   places: positivePayPlaces,
   withoutProfile: true,
-  accounts: { offered: async () => ownAccountsFirst(), field: 'APP_AccountNo', preset: true },
+  accounts: { offered: async () => ownAccountsFirst(), field: 'APP_AccountNo' },
   check: (entry) => {
     if (entry.before && !validateValueChange(entry.before, entry)) return [{ code: 'ERR_NOVALUESCHANGED' }]
     const needed = (['number', 'date', 'amount', 'payee'] as const).map(

@@ -33,7 +33,7 @@ function shown(cheque: Registered): Registered {
 
 /** The cheques of one account that are registered for positive pay, and one of them in full. */
 export class RegisteredCheques {
-  readonly accounts = new AccountChoice('accountno', { preset: true })
+  readonly accounts = new AccountChoice('accountno', {})
   readonly #view = new RequestView({ form: 'positivePayChoice_main_div', done: 'positivePayView_main_div' })
   readonly #questions = new Questions('accountno')
   readonly #sought = soughtOrder('UIUX_ViewPositivePay')
@@ -41,7 +41,8 @@ export class RegisteredCheques {
 
   constructor() {
     forgetEdit()
-    this.accounts.show(ownAccountsFirst(), this.#sought?.account)
+    this.accounts.show(ownAccountsFirst())
+    this.accounts.preset(this.#sought?.account)
   }
 
   /** Who comes from the announcement of a cheque sees at once what the bank lists. */

@@ -9,7 +9,7 @@ import {
   type UnsignedCall,
   withHeader,
 } from '#core'
-import { ownAccountsFirst } from '../../shared/accounts/own'
+import { joined, noteOf, ownAccountsFirst } from '../../shared/accounts/own'
 import { stopping } from '../../shared/admission/mandates'
 import type { Problem, Verdict } from '../../shared/orders/kit'
 import type { OfAccount, RequestRules } from '../../shared/requests/kit'
@@ -47,10 +47,12 @@ function stopBody({ account, first, last, reason }: StopOrder): object {
   }
 }
 
-function whatStops({ first, last }: StopOrder): [code: string, ...texts: string[]] {
-  if (first === last) return ['MSG_STOP_CHEQUE', first]
+/** As the customer knows their accounts: by what or whose it is, and its number. */
+function whatStops({ account, first, last }: StopOrder): [code: string, ...texts: string[]] {
   const count = Number(last) - Number(first) + 1
-  return ['MSG_STOP_CHEQUES', count.toLocaleString('en-IN'), first, last]
+  const named = joined(noteOf(account), account)
+  if (count === 1) return ['MSG_STOP_CHEQUE', first, named]
+  return ['MSG_STOP_CHEQUES', count.toLocaleString('en-IN'), first, last, named]
 }
 
 /** A run that is turned round, or a number with one digit less, is seen where it was typed. */
@@ -131,10 +133,9 @@ export const stopRules: RequestRules<StopEntry, StopOrder> = {
     field: 'SCP_Account',
     mandate: stopping,
     mandateToldIn: 'BA-COM-INFO',
-    preset: true,
   },
-  check: ({ first, last }) => [
-    ...mandatory({ SCP_StartChequeNo: first }),
+  check: ({ account, first, last }) => [
+    ...mandatory({ SCP_Account_opener: account, SCP_StartChequeNo: first }),
     ...notDigits({ SCP_StartChequeNo: first, SCP_StopChequeNo: last }),
     ...turnedRound({ first, last }),
   ],
@@ -142,7 +143,7 @@ export const stopRules: RequestRules<StopEntry, StopOrder> = {
   // The phone shows a summary, and has it signed off.
   question: (order) => (lmobile ? undefined : whatStops(order)),
   facts: ({ first, last, reason }) => ({
-    cheque: first === last ? first : `${first} – ${last}`,
+    cheque: Number(first) === Number(last) ? first : `${first} – ${last}`,
     reason: reason.Reason,
   }),
   signOff: (order) => (lmobile ? signedOnPhone(order) : stopCall(order)),

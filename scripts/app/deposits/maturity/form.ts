@@ -1,4 +1,4 @@
-import { literal, payingAccounts, receiptStamp, setShown, appDay } from '#core'
+import { appDay, literal, otherHolder, payingAccounts, receiptStamp, setShown } from '#core'
 import { noteOf } from '../../shared/accounts/own'
 import { Picker, showFacts } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
@@ -79,7 +79,7 @@ export class MaturityForm {
 export const describe = ({ deposit, renews, paidTo }: Change): void =>
   showFacts(byId('scr_UIUX_UpdateMaturityInstructions_main'), {
     depositnumber: keyOf(deposit),
-    depositCustomerName: gCustomerContext.name,
+    depositCustomerName: otherHolder(deposit) ?? gCustomerContext.name,
     depositDate: appDay(deposit.acctOpngDt),
     maturitytext: literal(renews === 'nothing' ? names.redemption : names.renewal),
     renewaltext: renews === 'nothing' ? '' : literal(names[renews]),

@@ -1,5 +1,6 @@
 import { type AccountRecord, formatPaise, literal, receiptStamp, setShown, setText } from '#core'
 import { showFieldError } from '#morvane'
+import { holderName } from '../../shared/accounts/own'
 import { showAwaited, showFacts, Stages } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
 import { rupees } from '../../shared/money/rupees'
@@ -58,7 +59,7 @@ export function describe({ deposit, account, quote }: Redemption, { principal, n
       interest_tax: rupees(tax),
     }),
     creditAccNumber: account.acctId,
-    acname: gCustomerContext.name,
+    acname: holderName(account.acctId),
     availbal: rupees(balanceOf(account)),
     RD_DateTime: receiptStamp(),
   })

@@ -57,7 +57,6 @@ export class SchemeForm {
     if (!accounts.length) return tell({ code: 'BA-COM-ERROR', text: 'PMJJBYERR_NOACC' }).then(this.leave)
     const note = this.rules.checksBalance ? accountNote : noteOn
     this.#accounts.show(accounts.map((account) => ({ acctId: account.acctId, note: note(account), account })))
-    this.#accounts.pressOnly()
     await this.loadPremium()
   }
 

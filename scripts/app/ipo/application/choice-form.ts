@@ -48,7 +48,6 @@ export class ChoiceForm {
     if (!demats.length) return turnAway({ code: 'BA_COM_ERROR', text: 'IPOPOPMSG_ID_08' })
     const lines = demats.map((demat) => ({ ...demat, note: `${demat.DpName} · ${demat.DpId} ${demat.ClientId}` }))
     this.demat.show(lines)
-    if (lines.length === 1) this.chooseDemat(lines[0]!)
     this.issue.show(
       readList(answer.body?.IssueDetails).map(({ IssueName, IssueCategory }) => ({
         IssueName: readText(IssueName),
@@ -79,7 +78,6 @@ export class ChoiceForm {
     if (lines.length || !IssueCategory) return this.category.show(lines)
     const own = lineOf({ label: IssueCategory, discount: '0' })
     this.category.show([own])
-    this.category.choose(own)
     byId<HTMLButtonElement>(openers.category).disabled = true
   }
 

@@ -1,4 +1,4 @@
-import { type AccountRecord, askList, payingAccounts, quietly, setShown, setText } from '#core'
+import { type AccountRecord, askList, quietly, setShown, setText } from '#core'
 import { showFieldError } from '#morvane'
 import { isRegular } from '../../shared/accounts/own'
 import { Picker, Terms } from '../../shared/controls/kit'
@@ -33,13 +33,10 @@ export class DematForm {
   constructor(private readonly registered: () => readonly Demat[]) {}
 
   open(): void {
-    const [only, ...others] = payingAccounts()
     setText('Customername_inputbox', gCustomerContext.name)
     this.depository.show(depositories)
     this.chooseDepository(depositories[0])
     this.funding.getAccounts()
-    if (!only || others.length) return
-    this.funding.preset(only.acctId)
     void this.funding.isCleared()
   }
 

@@ -39,7 +39,7 @@ function offer(accounts: readonly AccountRecord[]): void {
     ...accounts.map(({ acctId }, at) => {
       const option = pattern.cloneNode(true) as HTMLElement
       const input = option.querySelector('input')!
-      Object.assign(input, { id: `bankOptions_option_${at}`, value: String(at), checked: false })
+      Object.assign(input, { id: `bankOptions_option_${at}`, value: String(at), checked: accounts.length === 1 })
       option.querySelector('span')!.textContent = acctId
       return option
     }),

@@ -45,7 +45,7 @@ export class CardChoice {
     this.#cards = cardsOf(this.#account ?? '').filter((one) => isChosen(one) || (!lmobile && this.rules.offers(one)))
     this.#lines = this.#cards.map((one) => ({ mskCardNb: maskedNumber(one) }))
     this.table?.paint(this.#cards)
-    this.field?.show(this.#lines)
+    this.field?.offer(this.#lines)
     this.#point(this.#cards.findIndex(isChosen))
     return this.#cards.length > 0
   }

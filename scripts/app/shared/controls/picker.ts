@@ -50,22 +50,30 @@ export class Picker<Item extends object> {
     return this.choice
   }
 
-  /** Offers these records, with none chosen. */
+  /** Offers these records. Of several none is chosen; the only one is, unless the customer is already at the list. */
   show(items: readonly Item[]): void {
-    this.offer(items, items.length ? 'ready' : 'empty')
+    this.offer(items)
+    queueMicrotask(() => {
+      if (this.items === items && !this.choice && !this.window.open) this.pressOnly()
+    })
+  }
+
+  /** The same with none chosen: where a choice may refuse the customer, or comes too early. */
+  offer(items: readonly Item[]): void {
+    this.put(items, items.length ? 'ready' : 'empty')
   }
 
   wait(): void {
-    this.offer([], 'waiting')
+    this.put([], 'waiting')
   }
 
   fail(): void {
-    this.offer([], 'failed')
+    this.put([], 'failed')
   }
 
   /** Empty and out of reach, until it shows records or waits again. */
   disable(): void {
-    this.offer([], 'empty')
+    this.put([], 'empty')
     this.opener.disabled = true
   }
 
@@ -125,7 +133,7 @@ export class Picker<Item extends object> {
     if (!this.window.getClientRects().length) this.window.close()
   }
 
-  private offer(items: readonly Item[], state: AwaitedState): void {
+  private put(items: readonly Item[], state: AwaitedState): void {
     this.activate(undefined)
     this.choose(undefined)
     this.items = items

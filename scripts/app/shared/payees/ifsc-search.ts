@@ -96,7 +96,6 @@ export class IfscSearch {
       return { name, ifsc: readText(row.ifsc_code), [field]: name }
     }
     picker.show(rows.map(placeOf))
-    picker.pressOnly()
   }
 }
 

@@ -1,6 +1,6 @@
 import { formatPaise, onceBalanceIsIn, refreshBalance, renewQuietly, say, setShown, usualFactor } from '#core'
 import { focusFirstRefused, guard } from '#morvane'
-import { heldIn } from '../accounts/own'
+import { heldIn, holderName } from '../accounts/own'
 import { writeLines } from '../controls/facts'
 import { byId } from '../controls/parts'
 import { rupees } from '../money/rupees'
@@ -81,7 +81,7 @@ export class PaymentFlow<Entry, Order extends Payment> {
     const { ids = usualIds } = this.rules
     writeLines({
       [ids.amount]: formatPaise(order.amount),
-      [ids.payer]: gCustomerContext.name,
+      [ids.payer]: holderName(order.from.foracid),
       [ids.from]: order.from.foracid,
       [ids.name]: order.to.name,
       [ids.number]: order.to.number,

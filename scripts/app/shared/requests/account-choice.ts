@@ -1,5 +1,5 @@
 import { type AccountRecord, passesMandateGate, renewBalances } from '#core'
-import { ownAccount, withNotes } from '../accounts/own'
+import { accountFacts, noteOn, ownAccount } from '../accounts/own'
 import { Picker, Questions } from '../controls/kit'
 import type { AccountRules, Refusal } from './contract'
 
@@ -9,8 +9,8 @@ type Line = AccountRecord & { readonly AccNo: string; readonly note: string }
 export class AccountChoice {
   readonly #picker: Picker<Line>
   readonly #questions: Questions
+  #lines: readonly Line[] = []
   #chosen: AccountRecord | undefined
-  #hasOther = false
 
   constructor(
     field: string,
@@ -27,24 +27,25 @@ export class AccountChoice {
   }
 
   get hasOther(): boolean {
-    return this.#hasOther
+    return this.#lines.length > 1
   }
 
-  /** `preset`: the number of the account that is chosen from the start, if not the first. */
-  show(accounts: readonly AccountRecord[], preset?: string): void {
-    const lines = withNotes(accounts).map((account) => ({ ...account, AccNo: account.acctId }))
-    this.#picker.show(lines)
-    this.#hasOther = lines.length > 1
-    if (!this.rules.preset) return
-    const line = lines.find(({ acctId }) => acctId === preset) ?? lines[0]
+  show(accounts: readonly AccountRecord[]): void {
+    this.#lines = accounts.map((account) => ({ ...account, ...this.#named(account) }))
+    this.#picker.offer(this.#lines)
+  }
+
+  /** Begins with the account of that number, else with the first. Only for a question: it changes nothing. */
+  preset(number?: string): void {
+    const line = this.#lines.find(({ acctId }) => acctId === number) ?? this.#lines[0]
     this.#picker.choose((this.#chosen = line))
   }
 
-  /** Whether a mandate holder may use the account that may have been chosen for them. A refusal has been told. */
+  /** Whether a mandate holder may use the account that may have been preset. A refusal has been told. */
   async allowsPreset(toldIn = this.rules.mandateToldIn): Promise<boolean> {
-    const { preset, mandate } = this.rules
+    const { mandate } = this.rules
     const account = this.#chosen
-    if (!preset || !mandate || !account) return true
+    if (!mandate || !account) return true
     return (await this.#questions.ask(() => passesMandateGate(mandate, account.acctId, toldIn))) === true
   }
 
@@ -52,9 +53,21 @@ export class AccountChoice {
     this.#picker.open()
   }
 
-  /** Unless it is chosen anyway. */
   pressOnly(): void {
-    if (!this.rules.preset) this.#picker.pressOnly()
+    this.#picker.pressOnly()
+  }
+
+  /** How a summary names the account of an order: as its list does. */
+  factsOf(number: string): ReturnType<typeof accountFacts> {
+    const chosen = this.#chosen
+    if (!this.rules.names || chosen?.acctId !== number) return accountFacts(number)
+    const { AccNo: account, note: accountTitle } = this.#named(chosen)
+    return { account, accountTitle }
+  }
+
+  #named(account: AccountRecord): Pick<Line, 'AccNo' | 'note'> {
+    const { acctId, note } = this.rules.names?.(account) ?? { acctId: account.acctId, note: noteOn(account) }
+    return { AccNo: acctId, note }
   }
 
   /** Nothing comes back while the earlier choice stands, or when a later one has been made. */

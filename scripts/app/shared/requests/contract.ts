@@ -39,8 +39,8 @@ export interface AccountRules {
   readonly mandate?: MandateService
   /** The message that carries their refusal, where it is not the usual error. */
   readonly mandateToldIn?: string
-  /** The first account is chosen from the start, unchecked: mandate holders are then checked on Proceed, too. */
-  readonly preset?: boolean
+  /** How a line names its account, where the number does not tell it from the others. */
+  readonly names?: (account: AccountRecord) => { readonly acctId: string; readonly note: string }
   /** Why the chosen account cannot have this request. The choice is then cleared. */
   readonly refusal?: (account: AccountRecord) => Refusal | undefined | Promise<Refusal | undefined>
 }

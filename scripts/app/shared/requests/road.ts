@@ -90,7 +90,6 @@ export class RequestRoad<Entry, Order extends OfAccount> {
   async proceed(entry: Entry): Promise<void> {
     const wish = { ...entry, account: this.accounts?.chosen?.acctId ?? '' }
     if (!this.#isAdmitted || !this.view.isAt('form') || !(await this.#passes('beforeChecks', wish))) return
-    if ((await this.accounts?.allowsPreset()) === false) return
     if (!this.#checkFields(wish).length && !(await this.#passes('beforeTerms', wish))) return
     const order = await this.#pending.prepare(wish, (prepared) => this.view.isOpen && this.#describe(prepared))
     if (!order || !this.view.isOpen) return
@@ -248,6 +247,7 @@ export class RequestRoad<Entry, Order extends OfAccount> {
   }
 
   #describe(order: Order, reference = ''): void {
-    this.view.describe({ ...accountFacts(order.account), reference, ...this.rules.facts?.(order) })
+    const account = this.accounts?.factsOf(order.account) ?? accountFacts(order.account)
+    this.view.describe({ ...account, reference, ...this.rules.facts?.(order) })
   }
 }

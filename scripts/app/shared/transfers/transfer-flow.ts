@@ -10,6 +10,7 @@ import {
   whileBusy,
 } from '#core'
 import { showFieldError } from '#morvane'
+import { holderName } from '../accounts/own'
 import { writeLines } from '../controls/facts'
 import { readAmount } from '../orders/amount'
 import type { Ending } from '../orders/contract'
@@ -216,7 +217,7 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
     const { from, amount, remarks } = transfer
     writeLines({
       summary_amt: formatPaise(amount),
-      fromacc_name: gCustomerContext.name,
+      fromacc_name: holderName(from.foracid),
       fromacc_num: from.foracid,
       verify_Desc: remarks,
       ...this.rules.summary(transfer),

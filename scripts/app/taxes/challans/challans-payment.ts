@@ -1,5 +1,6 @@
 import { doubtBalances, formatPaise, reasonOf, say } from '#core'
 import { ask } from '#morvane'
+import { holderName } from '../../shared/accounts/own'
 import { paintList, Questions, writeLines } from '../../shared/controls/kit'
 import { type Ending, offerSignOff, PendingOrder } from '../../shared/orders/kit'
 import { type PaymentStep, showPaymentStep, writeSides } from '../../shared/payments/kit'
@@ -101,7 +102,7 @@ export class ChallansPayment {
 function writeSummary({ from, amount, mode, remarks, challans }: GstOrder): void {
   writeLines({
     confirmamount: formatPaise(amount),
-    fromacc_name: gCustomerContext.name,
+    fromacc_name: holderName(from.foracid),
     fromaccountnumber: from.foracid,
     confirmtxntype: mode,
     confirmifsccode: taxOffice.ifsc,

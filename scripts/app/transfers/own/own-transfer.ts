@@ -1,5 +1,6 @@
 import { type DebitAccount, messageText, refuse, say, setShown, shownAmount, takeContent } from '#core'
 import { screenView } from '#morvane'
+import { holderName } from '../../shared/accounts/own'
 import { searchFor } from '../../shared/controls/kit'
 import { availableRupees } from '../../shared/money/rupees'
 import { type CreditSide, leaveWithoutAccounts, titleOf, TransferFlow } from '../../shared/transfers/kit'
@@ -55,10 +56,11 @@ export class OwnTransfer extends TransferFlow {
   }
 
   #side(account: DebitAccount): CreditSide {
-    page.write('details_toaccNum', gCustomerContext.name)
+    const name = holderName(account.foracid)
+    page.write('details_toaccNum', name)
     page.write('toaccnum', account.foracid)
     page.write('details_toaccType', titleOf(account))
-    return { account: account.foracid, name: gCustomerContext.name }
+    return { account: account.foracid, name }
   }
 
   /** Both accounts must still be the customer's; otherwise they choose anew. */
