@@ -189,6 +189,15 @@ test('the closing of an overdraft is asked for once for each deposit', async () 
   await hasLeft(page, screen)
 })
 
+test('two deposits in one account are told apart in the list and on the receipt', async () => {
+  const page = await openRequest('UIUX_Assisted_ODagainstFD', {}, 'saver')
+  await pick(page, 'BCC_AccountNo_opener', /30300300015503-2\s+Fixed deposit · ₹20,000.00/)
+  await prove(page)
+  await agree(page)
+  await page.locator('.receipt:visible', { hasText: '30300300015503-2' }).waitFor()
+  assert.match((await uploads()).join(), /"accountId":"30300300015503"/)
+})
+
 test('what another channel has filed meanwhile is told once the form is complete, and before its terms', async () => {
   const screen = 'UIUX_Assisted_SignatureChangeRequest'
   const page = await openRequest(screen)

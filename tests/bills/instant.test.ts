@@ -50,13 +50,13 @@ test('a bill is fetched from the one of two namesakes that was picked, paid, log
   await press(page, 'Show the bill')
   assert.match(
     await shows(page, 'summary'),
-    /1,200\.50.*Zone\s+South.*05-Jan-2027\s+Biller accepts part payments\s+No/s,
+    /1,200\.50.*City Water Board · Water and utilities · Chennai.*Zone\s+South.*05-Jan-2027\s+Biller accepts part payments\s+No/s,
   )
   await toOtp(page)
   // Another device has paid meanwhile.
   await changeAtBank({ user: 'resident', accounts: { [savings]: { balance: 5_000_00 } } })
   await press(page, 'Pay now')
-  assert.match(await shows(page, 'success'), /1,200\.50.*City Water Board.*HLV\d+/s)
+  assert.match(await shows(page, 'success'), /1,200\.50.*City Water Board · Water and utilities · Chennai.*HLV\d+/s)
   await page.locator('#Bal_Trxn', { hasText: '3,799.50' }).waitFor()
 
   await allAnswered(page)

@@ -70,6 +70,8 @@ test('the web shows what happened last on the account in view, and never what be
     ),
     ['1020010000111', '1020010000112', '1020010000111', '1020010000112'],
   )
+  await page.locator('#homeMoney li.active').getByRole('button', { name: 'Statement' }).click()
+  await page.locator('#accidtwo', { hasText: '1020010000112' }).waitFor()
 })
 
 test('on the phone the latest transactions are a tap away', async () => {

@@ -122,7 +122,10 @@ test('on the phone an instruction to another bank pays the payee of its summary,
     /amount/,
     'the payee is missing beside the rest: none of several is chosen',
   )
-  await pick(page, 'toaccountno_opener', landlord)
+  // Two payees have the same name.
+  await page.click('#toaccountno_opener')
+  await page.keyboard.type('landlord')
+  await page.keyboard.press('Enter')
   await pick(page, 'purposeType_opener', 'Others')
   await fillSchedule(page)
   await press(page, 'Continue')

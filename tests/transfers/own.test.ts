@@ -112,6 +112,13 @@ test('Enter goes on from a field, once its checks have passed, but never sends t
   assert.deepEqual(await sent('ConsumerValNProcess'), [])
 })
 
+test('the summary names a child as the holder of its account', async () => {
+  const page = await openLanding({}, 'guardian')
+  await openOwnTransfer(page)
+  await ask(page, { from: '10200100035101', to: '10200100035102', amount: '250' })
+  await page.locator('#summaryrow_main_div', { hasText: /Prakash Kulkarni.*Aarav Kulkarni/ }).waitFor()
+})
+
 test('where the summary breaks off, the customer is told and can go on', async () => {
   const page = await openLanding()
   await openOwnTransfer(page)

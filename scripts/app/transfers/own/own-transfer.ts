@@ -1,6 +1,6 @@
-import { type DebitAccount, messageText, refuse, say, setShown, shownAmount, takeContent } from '#core'
+import { type DebitAccount, fullProductName, messageText, refuse, say, setShown, shownAmount, takeContent } from '#core'
 import { screenView } from '#morvane'
-import { holderName } from '../../shared/accounts/own'
+import { holderName, ownAccount } from '../../shared/accounts/own'
 import { searchFor } from '../../shared/controls/kit'
 import { availableRupees } from '../../shared/money/rupees'
 import { type CreditSide, leaveWithoutAccounts, titleOf, TransferFlow } from '../../shared/transfers/kit'
@@ -59,7 +59,8 @@ export class OwnTransfer extends TransferFlow {
     const name = holderName(account.foracid)
     page.write('details_toaccNum', name)
     page.write('toaccnum', account.foracid)
-    page.write('details_toaccType', titleOf(account))
+    const own = ownAccount(account.foracid)
+    page.write('details_toaccType', own ? fullProductName(own) : titleOf(account))
     return { account: account.foracid, name }
   }
 
