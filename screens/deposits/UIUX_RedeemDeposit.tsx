@@ -40,7 +40,13 @@ const definition = screenData({
 })
 
 const worth = (): Piece => (
-  <Awaited id="Avalbal_main_div" refusable retry={on((app) => app.getredeemamt())}>
+  <Awaited
+    id="Avalbal_main_div"
+    refusable
+    empty={texts.chooseFirst}
+    icon="info"
+    retry={on((app) => app.getredeemamt())}
+  >
     <p id="redeemtext" class="lede" />
     <p id="RD_netredeemrow" class="amount large">
       {rupees('RD_avalBal')}

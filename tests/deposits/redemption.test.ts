@@ -79,6 +79,9 @@ test('a deposit that cannot be redeemed says why in place of its figures, an acc
   const body = { redeemDigiDepositResponse: { msgHdr: { rslt: 'ERROR', error } } }
   await sandbox('next', { interface: redeeming, body })
   await open(page, 'UIUX_RedeemDeposit')
+  await press(page, 'Continue')
+  assert.match(await faultOf(page, 'RD_depositnumber_opener'), /choose/, 'of several deposits none is chosen')
+  await pick(page, 'RD_depositnumber_opener', '1,00,000.00')
   await page.locator('#Avalbal_main_div', { hasText: 'This deposit is locked.' }).waitFor()
   await pick(page, 'RD_depositnumber_opener', '20,000.00')
   await page.locator('#partialWithDrawAmount:visible', { hasText: '20,000.00' }).waitFor()

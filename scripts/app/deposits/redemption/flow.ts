@@ -39,11 +39,12 @@ interface AccountChoice {
 const creditAccounts = (): AccountChoice[] =>
   ownAccountsFirst().map((account) => ({ acctntId: account.acctId.trim(), balance: accountNote(account), account }))
 
-/** The web's openers name an account, and the chosen deposit counts only where it lies in that one. */
+/** The web's openers name an account, and the chosen deposit counts only where it lies in that one. A menu names none. */
 function handedOver(choices: readonly DepositChoice[]): DepositChoice | undefined {
   const account = lmobile ? chosenDeposit()?.Accum : morvane.app.retrieveContent('storeReedemAcc')
   const within = choices.filter(({ deposit }) => deposit.acctId === account)
-  return within.find(({ deposit }) => keyOf(deposit) === depositKey(chosenDeposit())) ?? within[0] ?? choices[0]
+  const opened = within.find(({ deposit }) => keyOf(deposit) === depositKey(chosenDeposit()))
+  return opened ?? (within.length === 1 ? within[0] : undefined)
 }
 
 /** One visit: a fixed deposit is redeemed in part or whole, or a recurring one is closed. */
@@ -68,11 +69,12 @@ export class RedemptionFlow {
     await renewBalances()
     if (!this.#quotes.isOnShow) return
     const choices = [...gCustomerContext.TD, ...gCustomerContext.RD].map(depositChoice)
-    const first = handedOver(choices)
-    if (!first) return this.#leaveAfter(tell(noDeposit))
+    if (!choices.length) return this.#leaveAfter(tell(noDeposit))
+    const opened = handedOver(choices)
     this.deposits.show(choices)
     this.accounts.show(creditAccounts())
-    await this.#take(first)
+    if (opened) await this.#take(opened)
+    else showAwaited(figures, 'empty')
   }
 
   async chooseDeposit(row: Element): Promise<void> {
@@ -117,8 +119,8 @@ export class RedemptionFlow {
   }
 
   async goOn(): Promise<void> {
-    const deposit = this.deposits.chosen?.deposit
-    if (!deposit || this.#step !== 'details') return
+    const deposit = this.#step === 'details' && this.deposits.check()?.deposit
+    if (!deposit) return
     const entry = { deposit, account: this.accounts.chosen?.account, typed: amountField().value }
     const order = await this.#pending.prepare(entry, (prepared) => {
       describe(prepared)
