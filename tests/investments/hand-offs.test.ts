@@ -4,7 +4,8 @@ import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, isFree, pressBack, read, sandbox, sent } from '../app'
 import { isRefused } from '../fields'
-import { openLanding } from '../transfers/transfers'
+import { pick } from '../steps'
+import { openLanding, savings } from '../transfers/transfers'
 
 beforeEach(() => sandbox('reset', {}))
 
@@ -106,6 +107,7 @@ test('the tax portal gets exactly data and signature, and only after a yes', asy
   await follow(page, '#cheque', 'UIUX_ServiceRequestMenu')
   await page.click('#etax')
   await follow(page, 'text=E-verify your tax return', 'UIUX_ETaxServices')
+  await pick(page, 'Accnum_opener', savings)
   await page.click('#EntryRow_main_div >> role=button[name="Continue"]')
   await isRefused(page, /accept the terms/)
   await page.check('#termscheckbox')

@@ -113,6 +113,7 @@ for (const layout of ['web', 'phone'] as const) {
 
     await open(page, 'UIUX_ChequeBookRequest')
     const ordered = await page.innerText('#scr_UIUX_ChequeBookRequest_main h1')
+    await pick(page, 'CBR_AccountNo_opener', savings)
     await page.fill('#CBR_noOfChequeBook', '1')
     await press(page, 'Send the request')
     const reference = await page.locator('#CBR_ReferenceNumber:visible').innerText()

@@ -39,7 +39,7 @@ interface AccountChoice {
 const creditAccounts = (): AccountChoice[] =>
   ownAccountsFirst().map((account) => ({ acctntId: account.acctId.trim(), balance: accountNote(account), account }))
 
-/** The web's openers name an account, and the chosen deposit counts only where it lies in that one. A menu names none. */
+/** The web's openers name an account, and the chosen deposit counts only where it lies in that one. */
 function handedOver(choices: readonly DepositChoice[]): DepositChoice | undefined {
   const account = lmobile ? chosenDeposit()?.Accum : morvane.app.retrieveContent('storeReedemAcc')
   const within = choices.filter(({ deposit }) => deposit.acctId === account)
