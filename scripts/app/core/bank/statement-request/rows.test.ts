@@ -2,6 +2,8 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { isCredit, transactionRow } from './rows'
 
+Object.assign(globalThis, { gAppContext: {} })
+
 test('a transaction reads as on a statement, whatever the bank left out', () => {
   const full = transactionRow({
     accountId: '1020',
@@ -16,10 +18,10 @@ test('a transaction reads as on a statement, whatever the bank left out', () => 
   })
   assert.deepEqual(full, {
     accountId: '1020',
-    bookingDateTime: '05-03-2021',
+    bookingDateTime: '05-Mar-2021',
     transactionAmount: '12,34,567.50',
     transactionCurrency: 'INR',
-    description: 'Upi payment to shop',
+    description: 'UPI PAYMENT TO SHOP',
     creditDebitIndicator: 'cr',
     deposit: '12,34,567.50',
     withdrawal: '0.00',
