@@ -4,9 +4,9 @@ import { showFieldError } from '#morvane'
 import { Picker, Questions } from '../shared/controls/kit'
 import { inputOf, typedIn } from '../shared/controls/parts'
 import { askProductType, mismatch } from '../shared/deposits/product-match'
-import { markProblems, type Notice, tell } from '../shared/orders/kit'
+import { mandateRefusal, markProblems, type Notice, tell } from '../shared/orders/kit'
 import { DebitAccount } from './debit-account'
-import { type Details, fields, wrong } from './plan'
+import { type Details, fields } from './plan'
 import {
   type DepositType,
   type Instruction,
@@ -203,8 +203,11 @@ export class DetailsPage {
     showTenure(undefined)
   }
 
+  /** Whoever acts for a non-resident can open nothing from that account. */
   #tellMandate(): void {
-    if (this.#debit.isMandate) void markProblems([wrong('POPMSG_ID_295', fields.account)])
+    const { isMandate, record } = this.#debit
+    const refusal = mandateRefusal(record.acctId) ?? { code: 'BA-COM-ERROR', text: 'POPMSG_ID_295' }
+    if (isMandate) void markProblems([{ ...refusal, fields: [fields.account] }])
   }
 }
 
