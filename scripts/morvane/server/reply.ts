@@ -86,9 +86,9 @@ export const postRequestCallBack: MorvaneServer['postRequestCallBack'] = (status
   )
 }
 
-/** A text, a number or a list in the place of a record tells nothing, like none at all. */
+/** A text or a number in the place of a record tells nothing, like none at all. Some interfaces answer a list. */
 const recordOf = (body: unknown): Record<string, unknown> =>
-  typeof body === 'object' && body && !Array.isArray(body) ? (body as Record<string, unknown>) : {}
+  typeof body === 'object' && body ? (body as Record<string, unknown>) : {}
 
 /** An answer that lacks it, as broken ones do, ends no session. */
 function keep(key: string, value: string | null | undefined): void {
