@@ -219,13 +219,13 @@ export async function signIn(page: Page, user = 'resident'): Promise<void> {
             Object.assign(document.createElement('input'), { id: 'captcha_input_text', type: 'hidden' }),
           )
         morvane.data.setElemValue('captcha_input_text', 'halvern')
-        // This is not their first login: neither the tour of the landing nor a notice stands in a test's way.
-        lastLoginDetails = [{}]
         plimsypop = false
         server.login(id, app.getPass(secret), (_callId, _interface, status, errors, body) => {
           const known = body?.loginResponse as { userId?: string; customerNo?: string } | undefined
           // As the login page does: later requests bear the customer's number.
           app.userexternalid = gCustomerContext.customerno = known?.customerNo ?? ''
+          // This is not their first login: neither the tour of the landing nor a notice stands in a test's way.
+          morvane.user.lastLogin ||= 'before'
           resolve(known?.userId ?? `${status} ${JSON.stringify(errors)}`)
         })
       }),

@@ -22,13 +22,17 @@ export function store(key: string, value: unknown): void {
 export const retrieve = (key: string): string | null => place(key).getItem(key)
 
 /** The browser's container keeps its own settings in the same place; those are not the page's to empty. */
-function emptyStore(): void {
-  for (const key of Object.keys(localStorage)) if (!key.startsWith('container.')) localStorage.removeItem(key)
+function emptyStore(lasting: readonly string[] = []): void {
+  const stays = new Set(lasting)
+  for (const key of Object.keys(localStorage))
+    if (!key.startsWith('container.') && !stays.has(key)) localStorage.removeItem(key)
   for (const key of sessionKeys) sessionStorage.removeItem(key)
 }
 
+/** The customer's other tabs read the site's settings and layouts at any moment, and none of these is a secret. */
 export function clearStorage(): void {
-  emptyStore()
+  const layouts = pairsIn(Android.getScreenMap()).map(([key]) => key)
+  emptyStore([...Object.keys(settingsFile()), ...layouts, 'ORIENTATION', 'PLUGIN.OS', 'PLUGIN.DEVICETYPE'])
   morvane.plugin.initializeStorage()
 }
 
@@ -67,10 +71,14 @@ function settingsFile(): Record<string, string> {
   }
 }
 
-/** The map is a run of pairs, each followed by "%": whatever follows the last sign is no pair. */
 function storeScreenMap(map: string): void {
-  for (const pair of map.split('%').slice(0, -1)) {
-    const [key, layout] = pair.split(':')
-    if (key) morvane.plugin.store(key, layout)
-  }
+  for (const [key, layout] of pairsIn(map)) morvane.plugin.store(key, layout)
 }
+
+/** The map is a run of pairs, each followed by "%": whatever follows the last sign is no pair. */
+const pairsIn = (map: string): (readonly [key: string, layout: string | undefined])[] =>
+  map
+    .split('%')
+    .slice(0, -1)
+    .map((pair) => pair.split(':'))
+    .flatMap(([key, layout]) => (key ? [[key, layout] as const] : []))

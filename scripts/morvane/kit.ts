@@ -1,7 +1,7 @@
 import './contract'
 
 /** What the bank app imports of the framework as `#morvane`. Everything else it calls by name. */
-export { alwaysAnswered, ask, type Answer, type AskOptions } from './server/ask'
+export { alwaysAnswered, answeredSoon, ask, type Answer, type AskOptions } from './server/ask'
 export { fetchFile } from './general/files'
 export { joined } from './general/joined'
 export { answeredInTime, LoneCalls, within } from './general/within'

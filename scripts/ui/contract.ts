@@ -70,6 +70,8 @@ interface CalendarOps {
   rangesmap: Record<string, string>
   /** Makes a field a date, time or range field. The options override its definition. */
   initCalendar: (definitionId: string, elementId: string, options?: CalendarOptions) => void
+  /** The day that calendars mark and open at. An app that counts its days elsewhere has its own. */
+  today: () => Date
   /** Opens the calendar of a field; only this opens it. */
   showCalendar: (elementId: string) => void
 }

@@ -104,6 +104,7 @@ provide(guiutils, {
   validateLeftRight,
   validateTopDown,
 
+  today: () => new Date(),
   dateformat: '',
   datetimeformat: '',
   timeformat: '',

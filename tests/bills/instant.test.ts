@@ -135,7 +135,6 @@ test('with nothing due the phone asks for an amount, and a refusal leads back to
     await press(page, 'Pay now')
     if (isDue) {
       await read(page, ending)
-      await page.click('#errorModal_main_div .modaltoggle')
       assert.equal(await page.inputValue('#insta_fetch_auth_1'), number)
     } else {
       assert.match(await shows(page, 'success'), ending)

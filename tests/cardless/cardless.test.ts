@@ -166,7 +166,6 @@ test('only a clear yes to the MPIN lets the order out, and none that comes after
     await confirm()
     await read(page, words)
   }
-  await page.click('#errorModal_main_div .modaltoggle')
   const release = await holdAnswer('validateMpinFRS')
   await confirm()
   await page.evaluate(() => (morvane.app as unknown as CardlessOps).back())

@@ -81,7 +81,7 @@ test('the details of a cheque reach the bank with its whole amount, are listed, 
   )
 })
 
-test('a cheque that is paid or stopped is refused, and the phone returns to its menu once the report is closed', async () => {
+test('a cheque that is paid or stopped is refused, and the phone returns to its menu', async () => {
   const page = await openRequest('UIUX_PositivePayMenu', { layout: 'phone' })
   for (const [txtChequeNumber, refusal] of [
     ['000101', /has been paid already/],
@@ -93,7 +93,6 @@ test('a cheque that is paid or stopped is refused, and the phone returns to its 
     await allAnswered(page)
     await send(page)
     await read(page, refusal)
-    await page.click('#errorModal_main_div .modaltoggle')
     await menu(page)
   }
 })

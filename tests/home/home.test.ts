@@ -254,6 +254,22 @@ test('on the phone accounts that did not come are offered again at once; microfi
   await page.locator('#scr_UIUX_MFISADashboardHome_main').waitFor()
 })
 
+test('the end of the sign-in leaves a letter alone that is being written, and comes when it is closed', async () => {
+  const page = await openKeypad('microsaver')
+  const release = await holdAnswer('CovidGetOrvixDetails')
+  await press(page, '2580')
+  await page.getByRole('button', { name: 'Write to us' }).click()
+  const letter = page.locator('textarea:visible')
+  await letter.fill('My card')
+  await release()
+  await page.waitForFunction(() => gCustomerContext.customer_type === 'SA&MFI')
+  // Longer than the page takes to look whether the hands are free.
+  await page.waitForTimeout(800)
+  assert.equal(await letter.inputValue(), 'My card')
+  await page.keyboard.press('Escape')
+  await page.locator('#scr_UIUX_MFISADashboardHome_main').waitFor()
+})
+
 test('the bell of an instant account counts its pending video KYC', async () => {
   const page = await openApp({ layout: 'phone', device: 'user=single' })
   await signIn(page, 'single')

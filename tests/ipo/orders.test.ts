@@ -160,7 +160,6 @@ test('on the phone an executed order is changed; an amount that cannot be blocke
   await askOtp(page)
   await press(page, 'Confirm')
   await read(page, /could not be blocked/)
-  await page.click('#errorModal_main_div .modaltoggle')
   await bid(page, 2, '40')
   await askOtp(page)
   await press(page, 'Confirm')

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { openKeypad, press } from '../login/pages'
+import { openKeypad, press, signInOnWeb } from '../login/pages'
 import { type AppOptions, holdAnswer, isFree, message, openApp, pressBack, sandbox, signIn } from '../app'
 
 beforeEach(() => sandbox('reset', {}))
@@ -250,6 +250,18 @@ test('partners get what the bank hands them, in a window that cannot reach ours'
   assert.equal(await message(page), 'The partner is closed today')
   await page.click('#popup_ok')
   await inSlot(page, /DashboardHome$/)
+})
+
+test('contact details that are due are asked for as soon as the bank has said so, also at the first home', async () => {
+  const page = await openApp()
+  // The name of the country is asked there, too.
+  const releases = [await holdAnswer('NreNroCheckingAccounts'), await holdAnswer('NreNroCheckingAccounts')]
+  await signInOnWeb(page, 'returning')
+  await page.locator('#homeMoney').waitFor()
+  const panel = page.locator('#generateMMID_main_div.open')
+  assert.equal(await panel.count(), 0)
+  for (const release of releases) await release()
+  await panel.waitFor()
 })
 
 test('the first login by MPIN is followed by a tour of the landing, which gives way to a message and to the back key', async () => {

@@ -238,13 +238,13 @@ test('a card signs up its own holder alone, and a lost answer leads to the sign-
   await assertSent('SimRegisterCheck', { custId: ucic, deviceId, mobNo: '', SimId, level: 'Initial' })
 })
 
-test('a late profile leaves the typed number alone, and who has signed up before is sent to the sign-in', async () => {
+test('nobody waits for a late profile, and who has signed up before is sent to the sign-in', async () => {
   await sandbox('change', { user: 'unregistered', password: 'Sandbox@123' })
   const page = await open('RegByUserDtls', await openApp())
   const release = await holdAnswer('CovidGetOrvixDetails')
   await giveDetails(page)
-  await release()
   await answer(page, '#user_question_answer')
+  await release()
   await read(page, /signed up before/)
   await page.waitForSelector('#scr_UIUX_LOGIN_main')
 })

@@ -92,7 +92,6 @@ test('the bank holds transfers to the limits, for one transfer and for the day',
       await page.check('#tcCheckbox')
       await press(page, 'Confirm with OTP')
       await read(page, refusal)
-      await page.click('#errorModal_main_div .modaltoggle')
     }
     await open(page, 'UIUX_TransferMenu')
   }

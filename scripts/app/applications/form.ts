@@ -21,7 +21,7 @@ export class LeadForm {
 
   async fetchProducts(): Promise<void> {
     this.products.wait()
-    const list = await this.#asking.ask(() => askList(this.kind.products))
+    const list = await this.#asking.askBeside(() => askList(this.kind.products))
     if (!list) return
     if (list.status !== 'success') {
       this.products.fail()

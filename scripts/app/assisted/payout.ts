@@ -1,4 +1,4 @@
-import { setShown, whileBusy } from '#core'
+import { setShown } from '#core'
 import { showFieldError } from '#morvane'
 import { byId, inputOf, typedIn } from '../shared/controls/parts'
 import type { Problem } from '../shared/orders/kit'
@@ -56,11 +56,11 @@ export class PayoutForm {
   }
 
   accountLeft(): void {
-    this.#checks.watch(this.#checkAccount(typedIn('casaAccNo')), 'casaAccNo')
+    this.#checks.watch(() => this.#checkAccount(typedIn('casaAccNo')), 'casaAccNo')
   }
 
   ifscLeft(): void {
-    this.#checks.watch(this.#checkIfsc(), ifscId)
+    this.#checks.watch(() => this.#checkIfsc(), ifscId)
   }
 
   /** Once every look-up is answered. Nothing, when the page has gone meanwhile. */
@@ -91,7 +91,7 @@ export class PayoutForm {
   async #checkAccount(account: string): Promise<boolean> {
     if (!account) return true
     const field = inputOf('casaAccNo')
-    const refusal = await whileBusy(() => this.#refusalOf(account))
+    const refusal = await this.#refusalOf(account)
     if (!field.isConnected || field.value.trim() !== account) return false
     this.#acceptedAccount = refusal ? '' : account
     this.#refusedAccount = refusal && !refusal.byBank ? account : ''

@@ -33,6 +33,7 @@ export async function billerMaster(
   const answer = await questions.ask(fetched)
   if (!answer) return undefined
   if (answer.master.length) return answer.master
-  void (reportable ? reportFailure : say)('QPLD-ERROR-001', reasonOf(answer.errors))
+  if (reportable) void reportFailure('QPLD-ERROR-001', reasonOf(answer.errors, ''))
+  else void say('QPLD-ERROR-001', reasonOf(answer.errors))
   return undefined
 }

@@ -6,7 +6,6 @@ import {
   readPaise,
   readText,
   replaceContent,
-  reportFailure,
   setShown,
   setText,
   settleDoubts,
@@ -21,7 +20,7 @@ import { backToHub, shownStatus } from '../shared/payments/kit'
 import { namesOf } from './billers'
 import type { Answered, Fields } from './contract'
 import { billersIfAny } from './master'
-import { dayOf, hear, whoAsks, wordsFor } from './replies'
+import { dayOf, hear, tellNoYes, whoAsks } from './replies'
 
 type Line = Readonly<Record<'transDt' | 'transId' | 'paymentAmount' | 'billerId' | 'transStatus', string>>
 
@@ -88,7 +87,7 @@ export class PaymentHistory {
     if (answer.status === 'success') morvane.app.storeContent('isTransactionCompleted', true)
     const heard = hear(answer, answer.body?.PaymentResp)
     if (heard.verdict === 'yes') return this.#paint(days, readList(heard.block.HistoryList).map(lineOf))
-    void reportFailure('QPLD-ERROR-001', wordsFor(heard, { unclear: 'POPMSG_ID_340', failed: 'POPMSG_ID_343' }))
+    void tellNoYes('QPLD-ERROR-001', heard, { unclear: 'POPMSG_ID_340', failed: 'POPMSG_ID_343' })
   }
 
   #paint({ from, to }: Days, lines: readonly Line[]): void {

@@ -1,4 +1,13 @@
-import { messageText, namedDay, readRecord, readText, type ReplyRecord, type ReplyText } from '#core'
+import {
+  messageText,
+  namedDay,
+  readRecord,
+  readText,
+  reportFailure,
+  type ReplyRecord,
+  type ReplyText,
+  say,
+} from '#core'
 import type { Answer } from '#morvane'
 import type { Marked } from './contract'
 
@@ -25,6 +34,12 @@ export const unclear: NoYes = { verdict: 'unclear', reason: '' }
 export function wordsFor({ verdict, reason }: NoYes, own: Partial<Record<NoYes['verdict'], string>> = {}): string {
   const codes = { no: 'POPMSG_ID_142', unclear: 'POPMSG_ID_189', failed: 'POPMSG_ID_192', ...own }
   return reason || messageText(codes[verdict])
+}
+
+/** A no is the biller's, with or without words; anything else has failed. */
+export function tellNoYes(code: string, heard: NoYes, own?: Parameters<typeof wordsFor>[1]): Promise<unknown> {
+  const words = wordsFor(heard, own)
+  return heard.verdict === 'no' ? say(code, words) : reportFailure(code, heard.reason, words)
 }
 
 /** The bill desk knows the customer by one number under two names. */

@@ -3,11 +3,11 @@ import {
   type Deck,
   fetchCards,
   payingAccounts,
+  quietly,
   restricted,
-  say,
   sameCard,
+  say,
   startDeck,
-  whileBusy,
 } from '#core'
 import { accountNote, ownAccount } from '../shared/accounts/own'
 import { cardList, cardsOf, CardTable, heldCards, lockIds, lockTexts } from '../shared/cards/kit'
@@ -49,7 +49,7 @@ export class Hub {
 
   async open(): Promise<void> {
     showAwaited('cardHub', 'waiting')
-    if (fetchCard || (await whileBusy(fetchCards)) !== 'signed out') this.AccNoChange()
+    if (fetchCard || (await quietly(fetchCards)) !== 'signed out') this.AccNoChange()
   }
 
   /** Shows the cards as they are stored now. The customer stays at the account and the card where they were. */

@@ -1,4 +1,4 @@
-import { type CardRecord, messageText, readText, say, setShown, whileBusy } from '#core'
+import { type CardRecord, messageText, quietly, readText, say, setShown } from '#core'
 import { CardService } from '../shared/cards/kit'
 import { showAwaited } from '../shared/controls/kit'
 import { LimitControl } from './limit-control'
@@ -35,7 +35,7 @@ export class LimitForm {
     const card = this.service.choice.card!
     this.#shown = this.#asking = undefined
     showAwaited('limitForm', 'waiting')
-    const asking = (this.#asking = whileBusy(() => fetchTerms(card)))
+    const asking = (this.#asking = quietly(() => fetchTerms(card)))
     const terms = await asking
     if (asking !== this.#asking || !this.service.isOpen) return
     showAwaited('limitForm', terms ? 'ready' : 'failed')

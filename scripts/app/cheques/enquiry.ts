@@ -1,4 +1,4 @@
-import { literal, messageText, reportFailure, say, signOutUnknown } from '#core'
+import { literal, reportFailure, say, signOutUnknown } from '#core'
 import { ownAccountsFirst } from '../shared/accounts/own'
 import { Questions } from '../shared/controls/kit'
 import { tellProblems } from '../shared/orders/kit'
@@ -56,7 +56,7 @@ export class Enquiry {
     if (status.outcome === 'failed') return void (signOutUnknown(status.errors) || say('POPMSG_ID_294'))
     if (status.outcome !== 'restricted') morvane.app.storeContent('isTransactionCompleted', true)
     if (status.outcome === 'known') return this.#show(statusNames.get(status.letter), asked)
-    await reportFailure('BA-COM-ERROR', status.reason || messageText('BA_GENERIC_ERROR'))
+    await reportFailure('BA-COM-ERROR', status.reason)
     if (status.outcome === 'restricted') this.leave()
   }
 

@@ -168,7 +168,7 @@ export class DetailsPage {
 
   async loadDayCounts(): Promise<void> {
     this.dayCounts.wait()
-    const answer = await this.#questions.ask(() => askList('funTenureDays'))
+    const answer = await this.#questions.askBeside(() => askList('funTenureDays'))
     if (!answer) return
     if (answer.status !== 'success') return this.dayCounts.fail()
     const rows = answer.rows.map(({ DISPLAYVALUE: text = '' }) => ({

@@ -20,7 +20,7 @@ import {
 } from '#core'
 import { caseCall, judgeCase } from '../shared/cases/case'
 import { type EmailEntry, emailProblems } from '../shared/details/email'
-import { refreshCustomer, tellRefusal, type Verdict } from '../shared/orders/kit'
+import { refreshCustomer, tell, type Verdict } from '../shared/orders/kit'
 import { earlierRequests, emailRequest, repeatRefusal } from '../shared/cases/earlier-requests'
 import {
   bareOtpCall,
@@ -90,9 +90,7 @@ async function updateCustomeremail({ address }: EmailOrder): Promise<OperationAn
   const reply = answer.outcome === 'done' ? answer.body.updateDigiCustomerResponse : undefined
   const { result, reason } = readVerdict(reply as ReplyMessage)
   if (result === 'error') {
-    await tellRefusal(
-      reason ? { code: 'BA_COM_ERROR', detail: reason } : { code: 'BA-COM-ERROR', text: 'POPMSG_ID_293' },
-    )
+    await tell(reason ? { code: 'BA_COM_ERROR', detail: reason } : { code: 'BA-COM-ERROR', text: 'POPMSG_ID_293' })
     return undefined
   }
   // Whatever becomes of the case, no later OTP may go to an address that has been replaced.

@@ -7,6 +7,7 @@ import {
   fetchCards,
   hasAccounts,
   onceAccountsAreIn,
+  onceHandsAreFree,
   openSchedule,
   ownLanding,
   publish,
@@ -51,7 +52,8 @@ function load(): void {
 }
 
 const accountsCall = 'morvane.app.accountsArrived()'
-const isHere = (): boolean => document.getElementById('homeMoney') !== null
+const place = (): HTMLElement | null => document.getElementById('homeMoney')
+const isHere = (): boolean => place() !== null
 
 /** The customer reads the balances while the login's last steps are still under way. */
 function balancesArrived(): void {
@@ -63,9 +65,10 @@ function balancesArrived(): void {
 function accountsArrived(): void {
   morvane.app.loadCust360ObjAsyncTriggerFn()
   dropWaitingCall()
-  if (!isHere()) return
+  const here = place()
+  if (!here) return
   // Only the end of the fetch knows of microfinance: its customers have a home of their own.
-  if (ownLanding() !== 'UIUX_DashboardLanding') return morvane.app.showHomeScreen?.()
+  if (ownLanding() !== 'UIUX_DashboardLanding') return onceHandsAreFree(here, () => morvane.app.showHomeScreen?.())
   if (home) return askForTheRest()
   load()
   shown()
@@ -81,8 +84,10 @@ const money = { remark: 'homeStale', paint: (): void => home?.paintMoney() }
 
 function askForTheRest(): void {
   if (storedLoansAreUnknown()) morvane.app.asstCCCustomer360Details()
-  morvane.app.processDemographic?.()
-  void offerVideoKyc()
+  onceHandsAreFree(place()!, () => {
+    morvane.app.processDemographic?.()
+    void offerVideoKyc()
+  })
 }
 const storedLoansAreUnknown = (): boolean => morvane.app.retrieveContent('ASSET_LOAN_INFO') === undefined
 

@@ -1,5 +1,4 @@
 import { callHook, screenOps } from '#morvane'
-import { say } from '#core'
 import { widgets } from './places'
 
 /** The home of customers who have microfinance loans alone: the standard one, without what goes with an account. */
@@ -8,16 +7,8 @@ function load(): void {
   for (const id of ['homeShortcuts', widgets.web.row]) document.getElementById(id)?.classList.add('dispnone')
 }
 
-/** A deposit summary was asked for before the customer's type was known. */
-function shown(): void {
-  callHook('UIUX_DashboardHome_Shown')
-  if (morvane.app.retrieveContent('RDAccType') !== 'RDType') return
-  morvane.app.storeContent('RDAccType', '')
-  void say('LANDING_NOT_AVAILABLE')
-}
-
 screenOps({
   load_UIUX_MFIDashboardHome: load,
-  UIUX_MFIDashboardHome_Shown: shown,
+  UIUX_MFIDashboardHome_Shown: () => callHook('UIUX_DashboardHome_Shown'),
   exit: () => callHook('logOut_fn'),
 })

@@ -43,7 +43,7 @@ function downloadPolicyFileCB({
   body = {},
 }: Answer<BankInterfaces['CovidDownloadPolicy']['reply']>): void {
   if (status !== 'success' || body.status !== 'SUCCESS')
-    return void reportFailure('BA_COM_ERROR', readText(body.reason) || reasonOf(errors))
+    return void reportFailure('BA_COM_ERROR', readText(body.reason) || reasonOf(errors, ''))
   const [fileName, file] = [readText(body.fileName), readText(body.base64Data)]
   handWhole({ fileName, file }, 'ReportDownloadNoDelete')
 }

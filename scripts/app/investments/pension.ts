@@ -27,7 +27,7 @@ export class Pension {
 
   async load(): Promise<void> {
     showAwaited(place, 'waiting')
-    const answer = await this.questions.ask(() => ask('NPS', { NPS: { fileName } }, { callId: 'NPSFAQ' }))
+    const answer = await this.questions.askBeside(() => ask('NPS', { NPS: { fileName } }, { callId: 'NPSFAQ' }))
     if (!answer) return
     this.links = readList(answer.body?.NPSUrl)
     this.faq = readText(readRecord(answer.body?.Base64)?.Base64)

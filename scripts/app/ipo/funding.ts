@@ -1,7 +1,7 @@
-import { type AccountRecord, payingAccounts, renewBalances, reportFailure, whileBusy } from '#core'
+import { type AccountRecord, payingAccounts, renewBalances, whileBusy } from '#core'
 import { accountNote, ownAccount } from '../shared/accounts/own'
 import { Picker } from '../shared/controls/kit'
-import { type Notice, tell, wordsOf } from '../shared/orders/kit'
+import { type Notice, tell, tellUnanswered } from '../shared/orders/kit'
 import { restrictionOf } from '../shared/transfers/debit-checks'
 
 /** What speaks against an account. After a failure nobody knows: the account stays, and is asked about again. */
@@ -60,7 +60,7 @@ export class Funding {
   }
 
   #object(objection: Objection): Promise<unknown> {
-    if (objection.isFailure) return reportFailure(objection.code, wordsOf(objection))
+    if (objection.isFailure) return tellUnanswered(objection)
     this.picker.choose(undefined)
     return tell(objection)
   }

@@ -10,7 +10,7 @@ export class Removal {
   async run(call: Omit<Call, 'paint'>): Promise<'done' | 'kept' | 'unknown'> {
     const outcome = await this.#alone.run(async () => {
       if ((await say(this.question)) !== true) return undefined
-      return changeRecord({ ...call, paint: true }, (errors) => reportFailure('BA-COM-ERROR', reasonOf(errors)))
+      return changeRecord({ ...call, paint: true }, (errors) => reportFailure('BA-COM-ERROR', reasonOf(errors, '')))
     })
     return outcome === 'done' || outcome === 'unknown' ? outcome : 'kept'
   }

@@ -74,8 +74,6 @@ declare global {
     HomeOps & LoadOps & NewsOps & ContactDetailsStep & PartnerOps & TourOps & HomeSteps
   > {}
   interface ContentKeys {
-    /** "RDType": a deposit summary was asked for before the accounts were in. */
-    RDAccType: string
     DASHBOARDMENUCALLED: string
     storeReedemAcc: string
     fromTheGlobalmenu: boolean

@@ -22,7 +22,7 @@ function openLanding(): void {
   markTopMenu('Home_txt')
   followSlot()
   if (!gnickname) app.getNickname()
-  askWhetherDue()
+  void askWhetherDue()
   if (morvane.plugin.retrieve(untoldLanguage)) app.updateLanguagePref()
   if (!gCustomerContextFlag) app.getSerachDtls()
   if (lmobile && !gCustomerContextFlag) {

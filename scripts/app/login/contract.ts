@@ -156,6 +156,8 @@ declare global {
     Type: string
     /** A new captcha picture keeps the user id. */
     refreshFlag: boolean
+    /** The page comes back with it in another language. */
+    TYPEDUSERID: string
   }
 
   interface BankInterfaces {}

@@ -1,6 +1,6 @@
-import { messageText, readText, readVerdict, reasonOf, withHeader } from '#core'
+import { readText, readVerdict, reasonOf, withHeader } from '#core'
 import { ask } from '#morvane'
-import type { Notice } from '../shared/orders/kit'
+import { type Notice, reasonOr } from '../shared/orders/kit'
 
 export type MmidAnswer = { readonly mmid: string } | { readonly refusal: Notice; readonly isRestricted?: boolean }
 
@@ -20,14 +20,14 @@ export class Enquiry {
     )
     if (status !== 'success') {
       if (errors[0]?.errorCode !== 'AccRestrictionFailure') return { refusal: { code: 'QGMMID_GENERIC_ERROR' } }
-      return { refusal: { code: 'BA-COM-ERROR', detail: reasonOf(errors) }, isRestricted: true }
+      return { refusal: { code: 'BA-COM-ERROR', detail: reasonOf(errors, '') }, isRestricted: true }
     }
     morvane.app.storeContent('isTransactionCompleted', true)
     const { result, reason, body: given } = readVerdict(body?.getDigiMMIDResponse)
     const mmid = readText(given?.mmid)
     if (result === 'ok' && mmid) return { mmid }
     if (result === 'ok' || !this.#hasSecondTry)
-      return { refusal: { code: 'QGMMID_GENERATE_ERROR', detail: reason || messageText('QGMMID_GENERIC_ERROR') } }
+      return { refusal: { code: 'QGMMID_GENERATE_ERROR', ...reasonOr(reason, 'QGMMID_GENERIC_ERROR') } }
     this.#hasSecondTry = false
     return this.ask(acctId, 'N')
   }

@@ -5,7 +5,7 @@ import { withNotes } from '../shared/accounts/own'
 import { Picker, Questions } from '../shared/controls/kit'
 import { shownMobile } from '../shared/details/mobile'
 import { backToMenu } from '../shared/menus/way-back'
-import { tellRefusal } from '../shared/orders/kit'
+import { tellUnanswered } from '../shared/orders/kit'
 import type { Details } from './contract'
 import { Enquiry } from './enquiry'
 
@@ -53,7 +53,7 @@ export class MmidPage {
     }))
     if (!found) return
     const { ifsc, answer } = found
-    if ('refusal' in answer) return tellRefusal(answer.refusal).then(answer.isRestricted ? back : () => {})
+    if ('refusal' in answer) return tellUnanswered(answer.refusal).then(answer.isRestricted ? back : () => {})
     const { name, mobile } = gCustomerContext
     const branch = { branchCode: readText(brnchId), branchName: readText(brnchNm) }
     this.#show({ name, account, ifsc, mmid: answer.mmid, ...branch, mobile })

@@ -36,6 +36,6 @@ export async function signOnToLoyalty(questions: Questions): Promise<{ address: 
   const address = partnerAddress(readText(sso_url))
   const token = readText(sso_token)
   if (answer.status === 'success' && result !== 'error' && address && token) return { address, token }
-  void reportFailure('BA-COM-ERROR', reason || reasonOf(answer.errors))
+  void reportFailure('BA-COM-ERROR', reason || reasonOf(answer.errors, ''))
   return undefined
 }

@@ -73,18 +73,19 @@ export class AddForm {
     this.#accepted = undefined
     // Nobody leaves the field of an account that came from a quick transfer.
     this.#accountLeft = payee.kind === 'same' ? payee.account : ''
-    if (this.#accountLeft) this.#checks.watch(this.#checkIntraAccno(this.#accountLeft), tabs.same.account)
+    if (this.#accountLeft) this.#checks.watch(() => this.#checkIntraAccno(this.#accountLeft), tabs.same.account)
   }
 
   accountChanged({ id, value }: HTMLInputElement): void {
     compareAnew(this.#tab.account, this.#tab.again)
-    this.#checks.watch(passes(id, checkAccount(value, this.#tab.form)), id)
+    this.#checks.watch(() => passes(id, checkAccount(value, this.#tab.form)), id)
   }
 
   /** The account comes before its repetition. */
   againChanged(field: HTMLInputElement): void {
     const { account } = this.#tab
-    if (field.value && !typedIn(account)) this.#checks.watch(passes(account, { code: 'FT-BenfAdd-AccNoNull' }), account)
+    if (field.value && !typedIn(account))
+      this.#checks.watch(() => passes(account, { code: 'FT-BenfAdd-AccNoNull' }), account)
     else this.accountChanged(field)
   }
 
@@ -93,33 +94,33 @@ export class AddForm {
     if (!isLeft(field) || account === this.#accountLeft) return
     compareAnew(field.id, this.#tab.again)
     this.#accountLeft = account
-    this.#checks.watch(this.#checkIntraAccno(account), field.id)
+    this.#checks.watch(() => this.#checkIntraAccno(account), field.id)
   }
 
   ifscLeft(field: HTMLInputElement): void {
     if (!isLeft(field) || this.search.isOpen || !this.#ifsc.code) return
-    this.#checks.watch(this.#ifsc.check().then(Boolean), ifscId)
+    this.#checks.watch(() => this.#ifsc.check().then(Boolean), ifscId)
   }
 
   nameChanged(field: HTMLInputElement): void {
     field.value = field.value.trim()
     const refusal = checkName(field.value, labelOf(field.id))
-    if (refusal || field.id !== this.#tab.nick) return this.#checks.watch(passes(field.id, refusal), field.id)
+    if (refusal || field.id !== this.#tab.nick) return this.#checks.watch(() => passes(field.id, refusal), field.id)
     field.value = field.value.toUpperCase()
-    if (field.value) this.#checks.watch(this.#isNickFree(field.value), field.id)
+    if (field.value) this.#checks.watch(() => this.#isNickFree(field.value), field.id)
   }
 
   mobileChanged({ id, value }: HTMLInputElement): void {
-    this.#checks.watch(passes(id, checkMobile(value, this.#tab.form)), id)
+    this.#checks.watch(() => passes(id, checkMobile(value, this.#tab.form)), id)
   }
 
   emailChanged({ id, value }: HTMLInputElement): void {
-    this.#checks.watch(passes(id, checkEmail(value, this.#tab.form)), id)
+    this.#checks.watch(() => passes(id, checkEmail(value, this.#tab.form)), id)
   }
 
   typeChosen(row: Element): void {
     this.choices.type.take(row)
-    this.#checks.watch(this.#checkNREAvailability())
+    this.#checks.watch(() => this.#checkNREAvailability())
   }
 
   /** The payee as the summary shows them. Nothing where a check has failed: the customer has been told. */

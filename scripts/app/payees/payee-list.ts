@@ -1,4 +1,4 @@
-import { messageText, publish, reasonOf, replaceContent, reportFailure, rowOf, say, setShown, whileBusy } from '#core'
+import { messageText, publish, quietly, reasonOf, replaceContent, reportFailure, rowOf, say, setShown } from '#core'
 import { closePanel, openPanel, type ServerError } from '#morvane'
 import { isNoCustomer } from '../shared/accounts/no-customer'
 import { showAwaited } from '../shared/controls/kit'
@@ -35,7 +35,7 @@ export class PayeeList {
   async load(): Promise<void> {
     replaceContent('UCIC', gCustomerContext.customerno)
     showAwaited(place, 'waiting')
-    const { payees, isComplete, disowned } = await whileBusy(askPayees)
+    const { payees, isComplete, disowned } = await quietly(askPayees)
     if (!this.#isOpen) return
     if (disowned) return this.#signOut(disowned)
     this.#all = payees
@@ -97,7 +97,7 @@ export class PayeeList {
   }
 
   #signOut(errors: readonly ServerError[]): void {
-    void reportFailure('BA-COM-ERROR', reasonOf(errors)).then(this.logoutCall)
+    void reportFailure('BA-COM-ERROR', reasonOf(errors, '')).then(this.logoutCall)
   }
 
   #paint(payees: readonly Payee[]): void {

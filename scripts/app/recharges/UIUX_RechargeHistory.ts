@@ -42,7 +42,7 @@ async function list(only: string): Promise<void> {
   if (rows)
     return entries.show(rows.filter((row) => !kindNames[only] || row.RECHARGE_SERVICE_TYPE === only).map(lineOf))
   entries.fail()
-  await reportFailure('BA_COM_ERROR', reasonOf(answer.errors))
+  await reportFailure('BA_COM_ERROR', reasonOf(answer.errors, ''))
   if (questions.isOnShow) leave()
 }
 

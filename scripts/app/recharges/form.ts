@@ -1,4 +1,4 @@
-import { askList, formatPaise, publish, rowOf, signing, typedPaise } from '#core'
+import { askList, formatPaise, publish, quietly, rowOf, signing, typedPaise, whileBusy } from '#core'
 import { focusFirstRefused, showFieldError, showFieldMissing } from '#morvane'
 import { Picker, Questions, Terms } from '../shared/controls/kit'
 import { byId, typedIn } from '../shared/controls/parts'
@@ -30,6 +30,8 @@ export class RechargeForm {
   readonly plans: Plans
   readonly terms = new Terms('Checkboxterms', 'rechargesTC')
   readonly questions: Questions
+  /** A look-up that brings what the form asks for: nobody goes on without it. */
+  awaited: Promise<void> = Promise.resolve()
   readonly #opened: Promise<unknown>
   #listed: { operators: readonly Operator[]; areas: readonly Area[] } = { operators: [], areas: [] }
 
@@ -57,7 +59,7 @@ export class RechargeForm {
 
   async listOperators(): Promise<void> {
     this.operators.wait()
-    const { status, rows } = await askList('RechargeOperators', [this.kind.type])
+    const { status, rows } = await quietly(() => askList('RechargeOperators', [this.kind.type]))
     if (!this.questions.isOnShow) return
     if (status !== 'success') return this.operators.fail()
     this.#listed.operators = rows
@@ -68,7 +70,7 @@ export class RechargeForm {
 
   async listAreas(): Promise<void> {
     this.areas.wait()
-    const { status, rows } = await askList('RechargeAreas', [this.kind.type])
+    const { status, rows } = await quietly(() => askList('RechargeAreas', [this.kind.type]))
     if (!this.questions.isOnShow) return
     if (status !== 'success') return this.areas.fail()
     this.#listed.areas = rows.map(({ LOCATION_NAME: name = '' }) => this.#areaOf(name))
@@ -120,6 +122,7 @@ export class RechargeForm {
   }
 
   async proceed(): Promise<void> {
+    await whileBusy(() => this.awaited)
     if (this.kind.gateFirst && lmobile && !(await this.account.check())) return
     if (!this.questions.isOnShow) return
     const entry = this.#validateRechargeFields()

@@ -28,7 +28,8 @@ export class MobileNumber {
     this.#known = number
     this.form.questions.withdraw()
     if (hadNumber) this.#forget()
-    if (number) await this.#validateMNum(number)
+    this.form.awaited = number ? this.#validateMNum(number) : Promise.resolve()
+    await this.form.awaited
   }
 
   #forget(): void {
@@ -36,6 +37,8 @@ export class MobileNumber {
   }
 
   async #validateMNum(MobileNo: string): Promise<void> {
+    const { operators, areas } = this.form
+    const before = [operators.chosen, areas.chosen]
     const request = { GetCorporateMNPDetailsRequest: withHeader({ msgBdy: { MobileNo } }) }
     const answer = await this.form.questions.askBeside(() =>
       ask('MNPDetails', request, { callId: 'server', async: true, paint: true }),
@@ -51,7 +54,11 @@ export class MobileNumber {
       )
     }
     const [operator, circle] = [readText(body?.CurrentOperator), readText(body?.CurrentLocation)]
-    if (!operator || !circle || !(await this.form.suggest(operator, circle))) this.#say(messageText('POPMSG_ID_444'))
+    // What the customer has chosen meanwhile stands.
+    const [ownOperator, ownArea] = [operators.chosen, areas.chosen].map((one, at) => one !== before[at] && one?.name)
+    const isKnown = operator !== '' && circle !== ''
+    if (!isKnown || !(await this.form.suggest(ownOperator || operator, ownArea || circle)))
+      this.#say(messageText('POPMSG_ID_444'))
   }
 
   /** A message would open over the hands that type the amount. */

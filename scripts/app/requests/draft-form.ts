@@ -26,7 +26,7 @@ export class DraftForm {
 
   async listBranches(): Promise<void> {
     this.branches.wait()
-    const answer = await this.#questions.ask(() => askList('getBranchName'))
+    const answer = await this.#questions.askBeside(() => askList('getBranchName'))
     if (answer?.status === 'success')
       this.branches.show(answer.rows.map(({ BRN_NAME, AREA }) => ({ branch: `${BRN_NAME}-${AREA}` })))
     else if (answer) this.branches.fail()

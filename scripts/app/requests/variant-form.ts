@@ -25,7 +25,7 @@ export class VariantForm {
     setShown('currentProduct', account !== undefined)
     if (!account) return this.products.show([])
     this.products.wait()
-    const answer = await this.#questions.ask(() => askList('futureProduct', [productCode(account)]))
+    const answer = await this.#questions.askBeside(() => askList('futureProduct', [productCode(account)]))
     if (!answer) return
     if (answer.status !== 'success') return this.products.fail()
     this.products.show(

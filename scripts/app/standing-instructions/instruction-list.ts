@@ -53,7 +53,7 @@ export class InstructionList {
     this.#instructions = []
     if (!account) return leaveWithoutAccounts(() => leaveForMenu('ViewSI'))
     showAwaited(place, 'waiting')
-    const answers = await this.#questions.ask(() => Promise.all([askListing(account, type), payeeNames(type)]))
+    const answers = await this.#questions.askBeside(() => Promise.all([askListing(account, type), payeeNames(type)]))
     if (!answers) return
     const [listing, names] = answers
     if ('failure' in listing) {
@@ -61,7 +61,7 @@ export class InstructionList {
       return void reportFailure(...listing.failure)
     }
     const { instructions } = listing
-    const found = instructions.length ? [] : await this.#questions.ask(() => findOthers({ account, type }))
+    const found = instructions.length ? [] : await this.#questions.askBeside(() => findOthers({ account, type }))
     if (!found) return
     this.#tellElsewhere(found[0])
     this.#show(instructions, names)
@@ -107,7 +107,7 @@ export class InstructionList {
   }
 }
 
-type Failure = readonly [code: string, ...reason: string[]]
+type Failure = readonly [code: string, reason?: string, otherwise?: string]
 
 async function askListing(
   account: string,
@@ -117,11 +117,11 @@ async function askListing(
   const { status, errors, body } = (await ask(name, request, how)) as Answer<ReplyBody>
   if (status !== 'success') {
     const isRestricted = errors[0]?.errorCode === 'AccRestrictionFailure'
-    return { failure: isRestricted ? ['BA-COM-ERROR', reasonOf(errors)] : ['SI_VIEW_GENERIC_ERROR'] }
+    return { failure: isRestricted ? ['BA-COM-ERROR', reasonOf(errors, '')] : ['SI_VIEW_GENERIC_ERROR'] }
   }
   const listing = readListing(body ?? {}, account, type)
   if ('instructions' in listing) return listing
-  return { failure: ['BA-COM-ERROR', listing.reason || messageText('POPMSG_ID_323')] }
+  return { failure: ['BA-COM-ERROR', listing.reason, messageText('POPMSG_ID_323')] }
 }
 
 /** The other type of this account comes first, then the other accounts. */

@@ -70,7 +70,7 @@ export class MonthlyStatements {
     setShown(none, false)
     this.clear()
     const options = { reply: 'searchDigiDocument_Res', async: true }
-    const answer = await this.#questions.ask(() => ask('searchDigiDocument_Req', searchRequest(), options))
+    const answer = await this.#questions.askBeside(() => ask('searchDigiDocument_Req', searchRequest(), options))
     if (!answer) return
     const { result, body } = readVerdict(answer.body?.srchDocumentRep)
     if (answer.status !== 'success' || result !== 'ok') this.months.fail()

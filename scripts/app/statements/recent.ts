@@ -23,7 +23,7 @@ export class Recent {
     const { account } = this
     this.entries.wait()
     this.#mark(true)
-    const answer = await this.#questions.ask(() => askStatement(account, {}, 'SUM', { paint: true }))
+    const answer = await this.#questions.askBeside(() => askStatement(account, {}, 'SUM', { paint: true }))
     if (!answer) return
     if (answer.outcome === 'none') return this.entries.show([])
     if (answer.outcome !== 'listed') {

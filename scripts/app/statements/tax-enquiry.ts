@@ -31,7 +31,7 @@ export class TaxEnquiry {
     const msgBdy = { getDigiTDSDetailsReq: [{ custId: gCustomerContext.customerno, finYear }] }
     const request = { getDigiTDSDetailsRequest: withHeader({ msgBdy }) }
     const options = { reply: 'getDigiTDSDetails_Res', async: true }
-    const answer = await this.#questions.ask(() => ask('getDigiTDSDetails_Req', request, options))
+    const answer = await this.#questions.askBeside(() => ask('getDigiTDSDetails_Req', request, options))
     if (!answer) return
     const reply = readRecord(answer.body?.getDigiTDSDetailsResponse)
     const { result, body } = readVerdict(reply)

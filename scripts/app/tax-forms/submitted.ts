@@ -55,7 +55,7 @@ export class SubmittedForms {
     this.#forms = []
     showAwaited(awaited, 'waiting')
     setShown(area, true)
-    const answer = await this.#questions.ask(() => ask('viewSubmittedForm15GH_Req', request, options))
+    const answer = await this.#questions.askBeside(() => ask('viewSubmittedForm15GH_Req', request, options))
     if (!answer) return
     const { status, rslt, custDetails, Message } = readRecord(answer.body?.viewSubmittedForm15GHResponse) ?? {}
     if (answer.status === 'success') morvane.app.storeContent('isTransactionCompleted', true)

@@ -67,7 +67,7 @@ export class DispatchPage {
     setText('trackedAccount', account.acctId)
     setShown(result, true)
     showAwaited('parcels', 'waiting')
-    const parcels = await this.#tracker.ask(() => trackChqueBkDebitCrdRequestStatus(account.acctId))
+    const parcels = await this.#tracker.askBeside(() => trackChqueBkDebitCrdRequestStatus(account.acctId))
     if (typeof parcels === 'object') this.#trackChqueBkDebitCrdRes(parcels, asked.kind)
     else if (parcels) {
       showAwaited('parcels', 'failed')

@@ -1,4 +1,4 @@
-import { type MessageVerdict, messageText, readList, readVerdict, withHeader } from '#core'
+import { type MessageVerdict, readList, readVerdict, withHeader } from '#core'
 import { ask } from '#morvane'
 import { earlierRequests } from '../shared/cases/earlier-requests'
 import { type CaseRow, generalRows, profileRows } from './cases'
@@ -12,7 +12,7 @@ export type Heard =
 
 function failureOf(status: string, { result, reason }: MessageVerdict<object>): Heard | undefined {
   if (status !== 'success') return { kind: 'lost' }
-  return result === 'ok' ? undefined : { kind: 'refused', reason: reason || messageText('BA_GENERIC_ERROR') }
+  return result === 'ok' ? undefined : { kind: 'refused', reason }
 }
 
 export async function askCases(): Promise<Heard> {

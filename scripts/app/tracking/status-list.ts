@@ -29,7 +29,7 @@ export class StatusList {
   /** Answers the requests of this list's kind once they are painted; nothing if there was no list to paint. */
   async fetch(): Promise<readonly CaseRow[] | undefined> {
     showAwaited(place, 'waiting')
-    const heard = await this.#questions.ask(this.lookUp)
+    const heard = await this.#questions.askBeside(this.lookUp)
     if (heard?.kind === 'rows') {
       this.#show(heard.rows)
       return heard.rows

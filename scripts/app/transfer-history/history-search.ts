@@ -6,6 +6,7 @@ import {
   literal,
   orderInDoubt,
   publish,
+  quietly,
   readBankDay,
   readPaise,
   readText,
@@ -65,7 +66,7 @@ export class HistorySearch {
 
   async fetchPayees(): Promise<void> {
     this.payee.wait()
-    const { status, rows } = await askList('fetchBeneficiaries', [gCustomerContext.customerno])
+    const { status, rows } = await quietly(() => askList('fetchBeneficiaries', [gCustomerContext.customerno]))
     if (!this.form.questions.isOnShow) return
     if (status !== 'success') return this.payee.fail()
     const payees = rows.map((row) => {

@@ -1,13 +1,4 @@
-import {
-  type CardRecord,
-  messageText,
-  ownLanding,
-  readList,
-  readRecord,
-  readVerdict,
-  reportFailure,
-  withCardHeader,
-} from '#core'
+import { type CardRecord, ownLanding, readList, readRecord, readVerdict, reportFailure, withCardHeader } from '#core'
 import { ask } from '#morvane'
 import { Questions, showAwaited } from '../shared/controls/kit'
 import { commonPlaces } from './places'
@@ -39,7 +30,7 @@ export class CardLookUp {
     showAwaited(awaited, isAnswered ? 'ready' : 'failed')
     if (isAnswered) return readList(body?.getCardListResp)
     if (!reply) void reportFailure('SI_VIEW_GENERIC_ERROR')
-    else void reportFailure('BA_COM_ERROR', reason || messageText('BA_GENERIC_ERROR')).then(this.refused)
+    else void reportFailure('BA_COM_ERROR', reason).then(this.refused)
     return undefined
   }
 }

@@ -30,6 +30,27 @@ export function alwaysAnswered(callback: ServerCallback): ServerCallback {
   certain.add(callback)
   return callback
 }
+/** How long anybody waits for what they can do without. */
+const patience = 4000
+/**
+ * For a look-up that only helps: one that hangs counts as failed, or `goOn` says what happens without it. An answer
+ * that comes after that is `late`.
+ */
+export function answeredSoon(
+  callback: ServerCallback,
+  late: ServerCallback = () => {},
+  goOn = (): void => callback('', '', 'servererror', [], null),
+): ServerCallback {
+  let take = callback
+  const timer = setTimeout(() => {
+    take = late
+    goOn()
+  }, patience)
+  return alwaysAnswered((...reply) => {
+    clearTimeout(timer)
+    take(...reply)
+  })
+}
 export const isAlwaysAnswered = (callback: ServerCallback): boolean => certain.has(callback)
 
 /** Sends a body to one of the bank's interfaces; the answer comes later, whatever happens to the network. */

@@ -90,9 +90,12 @@ export const postRequestCallBack: MorvaneServer['postRequestCallBack'] = (status
 const recordOf = (body: unknown): Record<string, unknown> =>
   typeof body === 'object' && body ? (body as Record<string, unknown>) : {}
 
-/** An answer that lacks it, as broken ones do, ends no session. */
+/** The bank writes "none" in several ways. */
+const known = (id: string | null | undefined): string => (id && id !== 'null' ? id : '')
+
+/** An answer that has none ends no session. */
 function keep(key: string, value: string | null | undefined): void {
-  if (value !== undefined && value !== null) morvane.plugin.store(key, value)
+  if (known(value)) morvane.plugin.store(key, value)
 }
 
 /** The middleware writes a list of none as null, and at times a list of one as its error. */
@@ -102,7 +105,7 @@ const listOf = (errors: ReplyEnvelope['morvaneErrors']): readonly ServerError[] 
 function isOfEarlierSession(request: object, answered: string | undefined): boolean {
   const asked = (request as Partial<Envelope>).morvaneHeader?.sessionId || ''
   const current = morvane.plugin.retrieve('SERVER.SESSIONID') ?? ''
-  return asked !== current && (!current || (answered ?? '') === asked)
+  return asked !== current && (!current || known(answered) === asked)
 }
 
 function unanswered(call: CallArguments<object>): void {

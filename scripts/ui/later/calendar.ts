@@ -38,7 +38,7 @@ class Calendar {
   private day: Date
 
   constructor(private readonly request: CalendarRequest) {
-    this.day = within(dayOf(request.chosen[0] ?? new Date()), request)
+    this.day = within(dayOf(request.chosen[0] ?? guiutils.today()), request)
     this.chosen = request.pick === 'one' && !request.chosen.length ? [this.day] : request.chosen
     this.hasDates = request.hasDays
     this.isOfMonths = request.hasDays && !/d/i.test(request.format)
@@ -179,7 +179,7 @@ class Calendar {
     choice.setAttribute('aria-label', name)
     choice.disabled = within(day, this.request).getTime() !== day.getTime()
     choice.tabIndex = isThis(this.day) ? 0 : -1
-    if (isSameDay(day, new Date())) choice.setAttribute('aria-current', 'date')
+    if (isSameDay(day, guiutils.today())) choice.setAttribute('aria-current', 'date')
     return make('td', { 'aria-selected': String(isChosen), ...(isBetween && { class: 'between' }) }, choice)
   }
 

@@ -55,7 +55,7 @@ export function forgetOldRanges(): void {
 /** The days that a field's calendar offers. */
 export function rangeOf(field: HTMLInputElement): Pick<CalendarRequest, 'min' | 'max'> {
   const { definition, options } = fields.get(field) ?? { definition: definitionOf(field.id), options: {} }
-  const today = new Date()
+  const today = guiutils.today()
   const lifetime = new Date(today.getFullYear() - oldest, today.getMonth(), today.getDate())
   const isBirthday = field.hasAttribute('data-birthday')
   return {
@@ -163,7 +163,7 @@ const yearOf = (value: string | number | undefined): number | undefined => Numbe
 /** Definitions, screens and the bank write limits in several ways; what is no date is no limit. */
 function momentOf(value: Moment | undefined): Date | undefined {
   if (value === undefined || value === '') return undefined
-  if (value === 'TODAY') return new Date()
+  if (value === 'TODAY') return guiutils.today()
   const date =
     typeof value === 'string'
       ? ['mm-dd-yy', 'yy-mm-dd', guiutils.dateformat].map((format) => readDate(value, format)).find(Boolean)

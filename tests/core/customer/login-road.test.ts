@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { holdAnswer, message, openApp, sandbox, signIn } from '../../app'
+import { allAnswered, holdAnswer, message, openApp, sandbox, sent, signIn } from '../../app'
 
 /** Goes the road from login to the first dashboard, up to its last step. */
 const fetchAccounts = (page: Page): Promise<void> =>
@@ -95,6 +95,30 @@ test('a refused fetch in the background tells why and blocks nothing: the next o
   await answered
   await fetchAccounts(page)
   assert.deepEqual(await page.evaluate(() => [gCustomerContextFlag, gCustomerContext.name]), [true, 'Kavitha Reddy'])
+})
+
+test('funds on hold and a profile that hang keep nobody out for long, and are taken in when they come', async () => {
+  const page = await openApp()
+  await signIn(page)
+  await page.clock.install()
+  const late = ['HoldFunds', 'CovidGetOrvixDetails']
+  const releases = await Promise.all(late.map((name) => holdAnswer(name)))
+  const isIn = fetchAccounts(page)
+  for (const name of late) {
+    while (!(await sent(name)).length) await page.waitForTimeout(20)
+    await page.clock.fastForward(5000)
+  }
+  await isIn
+  const known = (): Promise<boolean[]> =>
+    page.evaluate(() => [
+      gInterfaceHoldFunds,
+      gInterfaceCovidGetOrvixDetails,
+      document.getElementById('popup_ok') !== null,
+    ])
+  assert.deepEqual(await known(), [false, false, false])
+  for (const release of releases) await release()
+  await allAnswered(page)
+  assert.deepEqual(await known(), [true, true, false])
 })
 
 test('menus that ask for the accounts together share one fetch, and the call named last waits', async () => {

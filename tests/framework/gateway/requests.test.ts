@@ -245,7 +245,7 @@ for (const [what, layout, prepare] of [
   })
 }
 
-test('a session belongs to its tab, and a late answer to an earlier request does not end it', async () => {
+test('a session belongs to its tab, and neither a late answer nor one without a session ends it', async () => {
   const page = await openApp()
   const release = await holdAnswer('morvaneErrorLogging')
   const late = page.evaluate(() => morvaneKit.ask('morvaneErrorLogging', {}, { async: true }))
@@ -255,11 +255,34 @@ test('a session belongs to its tab, and a late answer to an earlier request does
   const before = await whose()
   await release()
   await late
+  // The bank has several ways to write that it names no session.
+  for (const sessionId of ['', 'null', null]) {
+    const header = { status: 'success', sessionId, requestKey: sessionId }
+    await sandbox('next', { interface: 'Alpha', garbled: JSON.stringify({ morvaneHeader: header, morvaneBody: {} }) })
+    await page.evaluate(() => morvaneKit.ask('Alpha', {}))
+    assert.deepEqual(await whose(), before)
+  }
   const beside = await page.context().newPage()
   await beside.goto(page.url())
   await beside.waitForSelector('.rolepage:visible')
   await signIn(beside, 'single')
   assert.deepEqual(await whose(), before)
+  const removed = page.evaluate(
+    () =>
+      new Promise<(string | null)[]>((resolve) => {
+        const keys: (string | null)[] = []
+        addEventListener('storage', ({ key, newValue }) => {
+          if (newValue === null) keys.push(key)
+          if (key === 'END') resolve(keys)
+        })
+      }),
+  )
+  await beside.evaluate(() => {
+    morvane.plugin.clearStorage()
+    morvane.plugin.store('END', 'Y')
+  })
+  const lacked = (await removed).filter((key) => /^UIUX_|^MORVANESERVERURL$/.test(key ?? ''))
+  assert.deepEqual(lacked, [], 'who signs out in one tab leaves the menus of the others alone')
   assert.ok(before[0])
 })
 

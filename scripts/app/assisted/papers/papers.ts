@@ -1,4 +1,4 @@
-import { askList, literal, messageText, readText, type ReplyText, whileBusy } from '#core'
+import { askList, literal, messageText, quietly, readText, type ReplyText, whileBusy } from '#core'
 import { ask, showFieldError } from '#morvane'
 import { Attachments, Picker } from '../../shared/controls/kit'
 import { byId, whenGone } from '../../shared/controls/parts'
@@ -36,7 +36,7 @@ export class Papers {
   async askTypes(): Promise<void> {
     const place = document.getElementById(this.#ids.picker)
     this.#types.wait()
-    const { status, rows } = await askList(this.rules.list)
+    const { status, rows } = await quietly(() => askList(this.rules.list))
     if (!place?.isConnected) return
     if (status !== 'success') return this.#types.fail()
     this.#types.show(

@@ -1,4 +1,4 @@
-import { messageText, publish, replaceContent, reportFailure, say, setShown } from '#core'
+import { messageText, publish, replaceContent, say, setShown } from '#core'
 import { ask, focusFirstRefused, showFieldError } from '#morvane'
 import { Picker, Questions } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
@@ -10,7 +10,7 @@ import type { Answered } from '../contract'
 import { amountField, type FetchedBill, instantRules } from './instant-rules'
 import { forgetBillWith, keepBill } from './kept-bill'
 import { billerMaster } from '../master'
-import { hear, unclear, whoAsks, wordsFor } from '../replies'
+import { hear, tellNoYes, unclear, whoAsks } from '../replies'
 
 interface Line {
   readonly BillerListVal: string
@@ -92,12 +92,12 @@ export class InstantBill {
     if (answer.status === 'success') morvane.app.storeContent('isTransactionCompleted', true)
     const heard = hear(answer, answer.body?.BillResp)
     if (heard.verdict === 'yes') await this.#take({ ...asked, bill: heard.block })
-    else void reportFailure('QPLD-ERROR-001', wordsFor(heard))
+    else void tellNoYes('QPLD-ERROR-001', heard)
   }
 
   async #take(fetched: FetchedBill): Promise<void> {
     const due = dueOf(fetched.bill)
-    if (due === undefined) return void reportFailure('QPLD-ERROR-001', wordsFor(unclear))
+    if (due === undefined) return void tellNoYes('QPLD-ERROR-001', unclear)
     keepBill(due ? fetched.bill : { ...fetched.bill, billAmount: '' })
     if (due) await this.payment.review(fetched)
     else if ((await say('BA-COM-CONFIRM', messageText('POPMSG_ID_181'))) === true && this.#questions.isOnShow)

@@ -1,4 +1,4 @@
-import { formatPaise, messageText, publish, replaceContent, reportFailure, rowOf, setShown, shownAmount } from '#core'
+import { formatPaise, messageText, publish, replaceContent, rowOf, setShown, shownAmount } from '#core'
 import { ask, isRefused, showFieldError, showFieldMissing } from '#morvane'
 import { Questions, writeLines } from '../../shared/controls/kit'
 import { PayingAccount, PaymentFlow } from '../../shared/payments/kit'
@@ -8,7 +8,7 @@ import type { Answered } from '../contract'
 import { backToBillDesk } from '../exits'
 import { amountField, type Enquired, preparedPayment, registeredRules } from './registered-rules'
 import { answersOf, billFor, readRegistration, type Registration } from '../registration/registrations'
-import { dayOf, hear, whoAsks, wordsFor } from '../replies'
+import { dayOf, hear, tellNoYes, whoAsks } from '../replies'
 
 /** What to offer as the amount: empty where nothing is due. */
 function offered({ bill }: Enquired): string {
@@ -94,7 +94,7 @@ export class RegisteredBill {
   #readBill(registration: Registration, answer: Answered<'ViewBillPay'>): Enquired | undefined {
     const heard = hear(answer, answer.body?.BillResp)
     if (heard.verdict === 'unclear' || heard.verdict === 'failed')
-      return void reportFailure('BA-COM-ERROR', wordsFor(heard, { failed: 'POPMSG_ID_343' }))
+      return void tellNoYes('BA-COM-ERROR', heard, { failed: 'POPMSG_ID_343' })
     const bill = heard.verdict === 'yes' ? billFor(registration, heard.block.BillList) : undefined
     const reason = 'reason' in heard && heard.reason
     const none = registration.billerType === 'Presentment Only' ? 'BILL-NONE-DUE' : 'BILL-NONE'

@@ -1,4 +1,4 @@
-import { messageText, publish, receiptStamp, refuseEntry, replaceContent, reportFailure, say, setShown } from '#core'
+import { messageText, publish, receiptStamp, refuseEntry, replaceContent, say, setShown } from '#core'
 import { focusFirstRefused, markUnfit, showFieldError, showFieldMissing } from '#morvane'
 import { Picker, Questions, showAwaited, Stages, writeLines } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
@@ -8,7 +8,7 @@ import { type Biller, categoriesIn, isSameCategory, registrableBillers } from '.
 import { type Change, changeRegister } from './change'
 import { backToBillDesk } from '../exits'
 import { billerMaster } from '../master'
-import { wordsFor } from '../replies'
+import { tellNoYes } from '../replies'
 
 const nicknameField = 'Biller__shortName'
 const stages = {
@@ -146,7 +146,7 @@ export class AddBiller {
   }
 
   async #showOutcome(biller: Biller, wish: Wish, change: Change): Promise<void> {
-    if (change.outcome === 'refused') await reportFailure('BA_COM_ERROR', wordsFor(change))
+    if (change.outcome === 'refused') await tellNoYes('BA_COM_ERROR', change)
     if (!this.#questions.isOnShow) return tellMeanwhile(change.outcome)
     if (change.outcome === 'unknown' || (change.outcome === 'refused' && !change.reason))
       return backToBillDesk('AddBiller')

@@ -1,9 +1,9 @@
-import { reportFailure, rowOf } from '#core'
+import { rowOf } from '#core'
 import { Questions, showAwaited } from '../../shared/controls/kit'
 import { byId, paintedRows, paintList } from '../../shared/controls/parts'
 import { deleteRegistration, fetchRegistrations, type Registration } from './registrations'
 import { isSameCategory } from '../billers'
-import { wordsFor } from '../replies'
+import { tellNoYes } from '../replies'
 
 const place = 'billers_awaited'
 
@@ -28,7 +28,7 @@ export class BillerList {
     if (!found) return
     if (!Array.isArray(found)) {
       showAwaited(place, 'failed')
-      return void reportFailure('QPLD-ERROR-001', wordsFor(found, { failed: this.words.failed }))
+      return void tellNoYes('QPLD-ERROR-001', found, { failed: this.words.failed })
     }
     this.#registrations = found
     paintList('billers', found)

@@ -17,6 +17,6 @@ export async function changeRegister(name: 'AddBiller' | 'DeleteBiller', Biller:
   if (id) return { outcome: 'done', id }
   const other = heard.verdict === 'yes' ? unclear : heard
   if (other.verdict === 'no' || (answer.status === 'failure' && other.reason)) return { outcome: 'refused', ...other }
-  await reportFailure('BA_COM_ERROR', `${wordsFor(other)}\n\n${messageText('BILLER-CHANGE-UNKNOWN')}`)
+  await reportFailure('BA_COM_ERROR', '', `${wordsFor(other)}\n\n${messageText('BILLER-CHANGE-UNKNOWN')}`)
   return { outcome: 'unknown' }
 }

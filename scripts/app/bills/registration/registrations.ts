@@ -1,9 +1,9 @@
-import { messageText, publish, readList, readText, replaceContent, type ReplyList, reportFailure, say } from '#core'
+import { messageText, publish, readList, readText, replaceContent, type ReplyList, say } from '#core'
 import { ask } from '#morvane'
 import type { Questions } from '../../shared/controls/kit'
 import { changeRegister } from './change'
 import type { Fields } from '../contract'
-import { hear, type NoYes, whoAsks, wordsFor } from '../replies'
+import { hear, type NoYes, tellNoYes, whoAsks } from '../replies'
 
 const places = [1, 2, 3, 4, 5] as const
 const names = [
@@ -38,7 +38,7 @@ const none = 'Invalid Customer Details - No Billers available for this customerI
 export async function fetchRegistrations(questions: Questions): Promise<Registration[] | NoYes | undefined> {
   replaceContent('USERID', gCustomerContext.customerno)
   const Biller = { ...whoAsks(), status: 'ACTIVE' }
-  const answer = await questions.ask(() => ask('ViewBiller', { Biller }, { callId: 'ViewBiller', async: true }))
+  const answer = await questions.askBeside(() => ask('ViewBiller', { Biller }, { callId: 'ViewBiller', async: true }))
   if (!answer) return undefined
   const heard = hear(answer, answer.body?.BillerResp)
   const list = heard.verdict === 'yes' ? readList(heard.block.BillerList).map(readRegistration) : []
@@ -58,7 +58,7 @@ export async function deleteRegistration(
   publish({ deleteContent: billerAccountId })
   const change = await changeRegister('DeleteBiller', { ...whoAsks(), billerAccountId })
   publish({ deleteContent: '' })
-  if (change.outcome === 'refused') await reportFailure('BA_COM_ERROR', wordsFor(change))
+  if (change.outcome === 'refused') await tellNoYes('BA_COM_ERROR', change)
   if (change.outcome === 'done') await say('BA_COM_INFO', messageText('POPMSG_ID_97') + change.id + ending)
   return change.outcome !== 'refused'
 }

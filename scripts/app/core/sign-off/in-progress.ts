@@ -41,6 +41,7 @@ export const signing = {
     if (road instanceof OtpRoad) void road.resend()
   },
   giveUp: (): void => current?.opening.giveUp(),
+  isGoingOn: (): boolean => goingOn() !== undefined,
 } as const
 
 /** Puts the code of a text message where the customer would type it. */

@@ -1,6 +1,6 @@
 import { ask, type Answer, keepLayout, type ServerError } from '#morvane'
 import { whileBusy } from '../page/busy/kit'
-import { messageText, say } from '../page/messages/kit'
+import { messageText, say, saysWhy } from '../page/messages/kit'
 import type {
   Call,
   Factor,
@@ -17,7 +17,7 @@ import { digitEntry, screenRoot, type Entry } from './digits'
 import { isMoneyGone, moneyGone, namesFailure, readFailure } from './failure'
 import { Steps } from './steps'
 import { showStep } from './step'
-import { isWrongProof, saysDone, saysRefused, usualIds, usualTexts, verdictOf, whyWrong, wordsIn } from './usual'
+import { saysDone, saysRefused, usualIds, usualTexts, verdictOf, whyWrong, wordsIn } from './usual'
 import { countInMessage } from './wait-line'
 
 type AllTexts = Required<Omit<SignOffTexts, 'sent' | 'resent' | 'wrongInWords'>> & SignOffTexts
@@ -132,7 +132,7 @@ export class Opening {
   /** What is wrong with an OTP stands below its fields until they change; without a line for it, in a message. */
   async refuseEntry(saying: Saying, words = ''): Promise<void> {
     const line = this.#lineOf('.code-fault')
-    if (!line || this.#factor !== 'otp' || !this.isWanted || saying.leave) return this.refuse(saying, '', words, false)
+    if (!line || this.#factor !== 'otp' || !this.isWanted || saying.leave) return this.refuse(saying, '', words)
     if (saying.entry === 'empty') this.emptyEntries()
     line.textContent = messageText(saying.code).replace('<#>', fillingOf(saying, words))
     line.parentElement!.addEventListener('input', () => (line.textContent = ''), { once: true })
@@ -169,17 +169,15 @@ export class Opening {
   refuseBy(refusals: Refusals, errors: readonly ServerError[]): Promise<void> {
     const { code, reason, listed } = readFailure(errors, refusals)
     const saying = listed ?? (code ? undefined : refusals['']) ?? refusals.other!
-    if (isMoneyGone(reason)) return this.refuse({ ...saying, ...moneyGone }, code, reason, false)
-    return this.refuse(saying, code, reason || messageText('BA_GENERIC_ERROR'))
+    if (isMoneyGone(reason)) return this.refuse({ ...saying, ...moneyGone }, code, reason)
+    return this.refuse(saying, code, reason || messageText('BA_GENERIC_ERROR'), !listed && !saysWhy(reason))
   }
 
-  /** Without a place for another try, or where the rules say so, a refusal is the end. */
-  refuse(
-    saying: Saying,
-    code = '',
-    reason = '',
-    hasFailed = reason !== '' && !isWrongProof(code) && !saying.wait,
-  ): Promise<void> {
+  /**
+   * Without a place for another try, or where the rules say so, a refusal is the end. `hasFailed`: nobody has refused,
+   * it only did not work.
+   */
+  refuse(saying: Saying, code = '', reason = '', hasFailed = false): Promise<void> {
     const told = (): Promise<void> => this.tell(saying, reason, hasFailed)
     if (this.#factor && this.isWanted && !saying.leave) return told()
     return this.#close({ outcome: 'refused', code, reason, leave: saying.leave === true }, told)
@@ -205,7 +203,7 @@ export class Opening {
     if (this.#factor && this.isWanted) this[this.#factor === 'otp' ? 'otp' : 'mpin'].focus()
   }
 
-  /** On the phone a refusal can be reported with a picture of the page: no digits may be on it. */
+  /** On the phone a failure can be reported with a picture of the page: no digits may be on it. */
   #offerReport(words: string): void {
     if (!lmobile || !document.getElementById('errorModal_main_div')) return
     this.emptyEntries()

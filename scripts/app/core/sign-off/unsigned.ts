@@ -1,5 +1,5 @@
 import { type Answer, keepLayout } from '#morvane'
-import { messageText, reportFailure } from '../page/messages/kit'
+import { messageText, reportFailure, say, saysWhy } from '../page/messages/kit'
 import { atStake } from '../session/lifetime/at-stake'
 import type { Call, OperationAnswer, ReplyBody, SignOffRules, UnsignedCall } from './contract'
 import { namesFailure, readFailure } from './failure'
@@ -18,18 +18,11 @@ export function sendOperation(call: Call): Promise<Answer<ReplyBody>> {
 export async function sendUnsigned({ refusals, otherwise, ...call }: UnsignedCall): Promise<OperationAnswer> {
   const { status, errors, body } = await sendOperation(call)
   if (status === 'success' && body) return { outcome: 'done', body }
-  const {
-    code,
-    reason,
-    listed = namesFailure(errors) ? otherwise : undefined,
-  } = readFailure(errors, {
-    ...restricted,
-    ...refusals,
-  })
-  if (!listed || saysDone(body)) return { outcome: 'unknown', reason }
-  await reportFailure(
-    listed.byReason?.get(reason) ?? listed.code,
-    listed.text ? messageText(listed.text) : reason || messageText('BA_GENERIC_ERROR'),
-  )
-  return { outcome: 'refused', code, reason, leave: listed.leave === true }
+  const { code, reason, listed } = readFailure(errors, { ...restricted, ...refusals })
+  const saying = listed ?? (namesFailure(errors) ? otherwise : undefined)
+  if (!saying || saysDone(body)) return { outcome: 'unknown', reason }
+  const words = saying.text ? messageText(saying.text) : reason || messageText('BA_GENERIC_ERROR')
+  const isNo = listed !== undefined || saysWhy(reason)
+  await (isNo ? say(saying.byReason?.get(reason) ?? saying.code, words) : reportFailure(saying.code, '', words))
+  return { outcome: 'refused', code, reason, leave: saying.leave === true }
 }

@@ -27,8 +27,6 @@ export const restricted = { AccRestrictionFailure: { code: 'BA-COM-ERROR', leave
 
 /** By this code the bank says that an OTP counts no longer. */
 export const isSpentOtp = (code = ''): boolean => refusals[code]?.spent === true
-/** By this code the bank says that the OTP, the MPIN or the face was not right: nothing has failed. */
-export const isWrongProof = (code: string): boolean => code.startsWith('VAL-FAIL-') || isSpentOtp(code)
 
 export const usualTexts = {
   notSent: { code: 'FT-GEN-OTP-FAIL' },

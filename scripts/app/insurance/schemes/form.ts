@@ -62,7 +62,7 @@ export class SchemeForm {
 
   async loadPremium(): Promise<void> {
     showAwaited(premiumPlace, 'waiting')
-    const premium = await this.#premiumQuestions.ask(() => askPremium(this.rules))
+    const premium = await this.#premiumQuestions.askBeside(() => askPremium(this.rules))
     if (premium === undefined) return
     showAwaited(premiumPlace, typeof premium === 'string' ? 'failed' : 'ready')
     if (typeof premium === 'string') return void say('BA_COM_ERROR', premium)

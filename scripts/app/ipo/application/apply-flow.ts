@@ -3,6 +3,7 @@ import {
   literal,
   openScreen,
   payingAccounts,
+  quietly,
   readPaise,
   readText,
   reasonOf,
@@ -53,11 +54,11 @@ async function fetchLimits(): Promise<Limit[] | undefined> {
   return limits.map(({ category, amount }) => ({ category, amount: amount && amount - (amount % 100) }))
 }
 
-/** Its answer changes nothing: a bid takes the discount that was shown with its category. */
-function ipoapply_DiscountDtls({ particulars }: Application): Promise<unknown> {
+/** Nobody waits for it: a bid takes the discount that was shown with its category. */
+function ipoapply_DiscountDtls({ particulars }: Application): void {
   const { IssueName, InvestorCategory, ScripCode, IssueType } = particulars
   const request = { custid: gCustomerContext.customerno, IssueName, InvestorCategory, ScripCode, IssueType }
-  return ask('IPODiscountDtls', request, { paint: true })
+  void quietly(() => ask('IPODiscountDtls', request, { paint: true }))
 }
 
 /** One visit: a new application, or the change of the order that the history has handed over. */
@@ -157,9 +158,8 @@ export class ApplyFlow {
   /** No bid is taken without the limits of the categories. */
   async #begin(application: Application | undefined): Promise<boolean> {
     if (!application) return false
-    const [ifsc] = await whileBusy(() =>
-      Promise.all([ifscOfBranch(application.account.brnchId), this.#learnLimits(), ipoapply_DiscountDtls(application)]),
-    )
+    ipoapply_DiscountDtls(application)
+    const [ifsc] = await whileBusy(() => Promise.all([ifscOfBranch(application.account.brnchId), this.#learnLimits()]))
     if (!this.#limits || !this.#page.isConnected) return false
     const entries = application.before ?? this.#typedFor(application)
     this.#application = application

@@ -37,7 +37,7 @@ export class ChoiceForm {
   async fetchLists(): Promise<void> {
     const pickers = [this.demat, this.issue]
     for (const picker of pickers) picker.wait()
-    const answer = await this.#lists.ask(() => ask('ipoapplydtls', { custid: gCustomerContext.customerno }))
+    const answer = await this.#lists.askBeside(() => ask('ipoapplydtls', { custid: gCustomerContext.customerno }))
     if (!answer) return
     if (!wentWell(answer)) {
       for (const picker of pickers) picker.fail()
@@ -71,7 +71,7 @@ export class ChoiceForm {
   async fetchCategories(): Promise<void> {
     const { IssueName, IssueCategory } = this.issue.chosen!
     this.category.wait()
-    const answer = await this.#categories.ask(() => askList('getInvestorCategory', [IssueName]))
+    const answer = await this.#categories.askBeside(() => askList('getInvestorCategory', [IssueName]))
     if (!answer) return
     if (answer.status !== 'success') return this.category.fail()
     const lines = readCategories(answer.rows[0]).map(lineOf)

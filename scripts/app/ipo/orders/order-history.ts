@@ -57,7 +57,9 @@ export class OrderHistory {
     const request = { custid: gCustomerContext.customerno, SartDate, EndDate }
     showAwaited(list, 'waiting')
     setShown('ordernote_row_main_div', false)
-    const answer = await this.#questions.ask(() => ask('IPOOrderHistorylist', request, { async: true, paint: true }))
+    const answer = await this.#questions.askBeside(() =>
+      ask('IPOOrderHistorylist', request, { async: true, paint: true }),
+    )
     if (!answer) return
     const found = wentWell(answer) ? answer.body?.OrderDtls : undefined
     if (found !== undefined) return this.#show(readLines(found))

@@ -18,7 +18,7 @@ export class DematList {
     const request = { custid: gCustomerContext.customerno }
     const how = { reply: 'ipoBeneficiarydetails_Res', async: true, paint: true }
     showAwaited(place, 'waiting')
-    const answer = await this.#questions.ask(() => ask('ipoBeneficiarydetails_Req', request, how))
+    const answer = await this.#questions.askBeside(() => ask('ipoBeneficiarydetails_Req', request, how))
     if (!answer) return
     if (wentWell(answer)) return this.#show(readDemats(answer.body))
     showAwaited(place, 'failed')

@@ -1,4 +1,4 @@
-import { callBank, literal } from '#core'
+import { callBank, isPageFree, literal, readText } from '#core'
 import type * as Tour from '../../../ui/later/tour'
 
 /** A short tour of the landing after the first login by MPIN on this device. */
@@ -29,10 +29,6 @@ const short: readonly Tour.TourStep[] = [
   { ...search, side: 'top' },
 ]
 
-/** A message, a panel, the menu or a wait has the customer to itself. */
-const isPageFree = (): boolean =>
-  !document.querySelector('dialog[open], .modalscreen.open, .open-sidebar, #mrvloader:not(.dispnone)')
-
 async function start(steps: readonly Tour.TourStep[]): Promise<void> {
   const { startTour } = (await import(guide)) as typeof Tour
   const onPage = steps.filter(({ element }) => document.getElementById(element)?.getClientRects().length)
@@ -50,7 +46,8 @@ const startQuietly = (steps: readonly Tour.TourStep[]): void =>
 const guidedTour = (): void => startQuietly(standard)
 const casaGuidedTour = (): void => startQuietly(short)
 
-const isFirstLogin = (): boolean => Object.keys(lastLoginDetails).length === 0
+/** The login's own reply says so: the look-up before it may have hung. */
+const isFirstLogin = (): boolean => !readText(morvane.user.lastLogin)
 const isDue = (): boolean => loginMode === 'MPIN' && !tourShown && isFirstLogin()
 function showDemo(): void {
   if (isDue()) setTimeout(lead, pause)

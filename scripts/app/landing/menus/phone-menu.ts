@@ -26,10 +26,7 @@ const deposits = (screen: ScreenId, contactDetails: string): Entry => ({
   withoutAccounts: 'waits',
   contactDetails,
   open: page(screen),
-  before: () => {
-    fromDeposit = true
-    if (!gCustomerContextFlag) morvane.app.storeContent('RDAccType', 'RDType')
-  },
+  before: () => void (fromDeposit = true),
 })
 
 const entries = {

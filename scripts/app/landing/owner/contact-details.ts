@@ -1,5 +1,5 @@
 import { closePanel, openPanel, runCall } from '#morvane'
-import { callBank, fetchServiceMatrix, quietly, say } from '#core'
+import { callBank, fetchServiceMatrix, onceHandsAreFree, quietly, say } from '#core'
 
 /**
  * Once a session the bank may want the contact details confirmed before the customer goes on. Each entry that asks has
@@ -22,9 +22,15 @@ const entries: Readonly<Record<string, string>> = {
 }
 const panel = 'generateMMID_main_div'
 
-/** The bank says it beside what mandate holders may do. Nothing waits for the answer. */
-export function askWhetherDue(): void {
-  if (gProfileFirst && !gOffline && !Object.keys(NreScreenStatus).length) void quietly(fetchServiceMatrix)
+/**
+ * The bank says it beside what mandate holders may do. Nothing waits for the answer: a home that stands already, with
+ * the customer's details in, asks them now.
+ */
+export async function askWhetherDue(): Promise<void> {
+  if (!gProfileFirst || gOffline || Object.keys(NreScreenStatus).length) return
+  await quietly(fetchServiceMatrix)
+  const home = document.querySelector('[id^="scr_"][id$="DashboardHome_main"]')
+  if (home) onceHandsAreFree(home, () => gCustomerContextFlag && !gDemolertShown && processDemographic())
 }
 
 function processDemographic(): void {

@@ -1,5 +1,6 @@
-import { isWeb, publish, untoldLanguage } from '#core'
+import { isWeb, publish, replaceContent, untoldLanguage } from '#core'
 import { fetchLanguage } from '#morvane'
+import { typed } from '../attempt/entry'
 
 /** The customer's language, chosen before anybody has signed in. */
 const termsFiles: Readonly<Record<string, string>> = { hi: 'Hindi', ta: 'Tamil', ka: 'Kannada' }
@@ -31,6 +32,7 @@ export async function switchLanguage(language: string): Promise<boolean> {
     return false
   }
   publish({ isExecuteCaptchaOnce: true })
+  replaceContent('TYPEDUSERID', typed('username'))
   user.language = language
   keepTermsLanguage(language)
   plugin.setSetting('LANGUAGE', language)

@@ -1,4 +1,4 @@
-import { answeredBy, callBank, comesFromSignOut, isWeb, publish, releaseBusy, setShown } from '#core'
+import { answeredBy, callBank, comesFromSignOut, isWeb, publish, releaseBusy, setShown, takeContent } from '#core'
 import { type AskOptions, callHook, fetchFile, startCarousel, whenBuilt } from '#morvane'
 import { browserLanguage, keepTermsLanguage, showLanguage, switchLanguage } from './language'
 
@@ -109,6 +109,13 @@ export function shown(): void {
   keepTermsLanguage(user.language)
   showLanguage(user.language)
   releaseBusy()
-  if (isWeb()) whenBuilt(() => document.getElementById('username')?.focus())
+  if (isWeb()) focusEntry()
   else plugin.device(answeredBy('successCallBackDevice', 'failureCallBackDevice'))
+}
+
+/** Who has chosen another language goes on where they were. */
+function focusEntry(): void {
+  const userId = takeContent('TYPEDUSERID')
+  if (userId) morvane.data.setElemValue('username', userId)
+  whenBuilt(() => document.getElementById(userId ? 'password' : 'username')?.focus())
 }

@@ -1,5 +1,12 @@
 import { answeredBy, callBank, isWeb, messageText, readList, readText, releaseBusy, rowsOf } from '#core'
-import { alwaysAnswered, callHook, focusFirstRefused, type ServerCallback, showFieldError } from '#morvane'
+import {
+  alwaysAnswered,
+  answeredSoon,
+  callHook,
+  focusFirstRefused,
+  type ServerCallback,
+  showFieldError,
+} from '#morvane'
 import type { DeviceStatus } from '../contract'
 import { enterDemo, isDemoPassword } from './demo'
 import { deviceUser, empty, signingIn, typed } from './entry'
@@ -89,7 +96,7 @@ export class SignIn {
     this.#countFailures()
   }
 
-  /** Neither look-up needs the other: both are under way at once, and are answered in turn. */
+  /** Both look-ups only feed what the bank weighs. They are under way at once, and are answered in turn. */
   #countFailures(): void {
     morvane.lov.prepareLOVrequestC(
       'getLOVFailCount',
@@ -178,18 +185,6 @@ export class SignIn {
     globalThis.lUserId = userId
     this.#secret = secret
   }
-}
-
-/** The look-ups before a sign-in only feed what the bank weighs: one that hangs counts as failed. */
-const patience = 4000
-function answeredSoon(callback: ServerCallback): ServerCallback {
-  let isOpen = true
-  const answer: ServerCallback = (...reply) => {
-    if (isOpen) callback(...reply)
-    isOpen = false
-  }
-  setTimeout(() => answer('', '', 'servererror', [], null), patience)
-  return alwaysAnswered(answer)
 }
 
 const lookUpLastLogin = (userId: string, deviceId: string, appId: string): Promise<Parameters<ServerCallback>> =>

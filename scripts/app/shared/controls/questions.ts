@@ -19,7 +19,7 @@ export class Questions {
     return this.#latest(whileBusy(question))
   }
 
-  /** The same while the customer goes on typing. */
+  /** The same where the place says itself that it waits, or "Continue" does: the customer goes on with the page. */
   askBeside<Answer>(question: () => Promise<Answer>): Promise<Answer | undefined> {
     return this.#latest(quietly(question))
   }

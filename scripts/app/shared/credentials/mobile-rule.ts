@@ -1,11 +1,14 @@
-import { messageText, quietly, readText, readVerdict, type ReplyMessage, withHeader } from '#core'
-import { ask, showFieldError } from '#morvane'
+import { isMobileNumber, messageText, quietly, readText, readVerdict, type ReplyMessage, withHeader } from '#core'
+import { answeredInTime, ask, showFieldError } from '#morvane'
 import { inputOf, typedIn } from '../controls/parts'
 
 type Profile = ReplyMessage<typeof customerorvixResp>
 
 /** Where the bank has not said where the customer lives, a number may be of any country: the bank compares. */
 const forms = { unknown: /^\d{10,15}$/, resident: /^\d{12}$/, abroad: /^\d{10,15}$/ }
+
+/** How long the look-up may take: what comes later counts as failed. */
+const patience = 4000
 
 /** How long a customer's mobile number is depends on where they live, which the bank tells by their customer id. */
 export class MobileRule {
@@ -23,9 +26,9 @@ export class MobileRule {
     this.#lookUp = customerId ? this.#ask(customerId) : Promise.resolve()
   }
 
-  /** Awaits a look-up that is under way. A number that cannot be right is marked. */
+  /** An Indian number is right for everybody, any other awaits the look-up. One that cannot be right is marked. */
   async passes(): Promise<boolean> {
-    await this.#lookUp
+    if (!isMobileNumber(typedIn(this.id))) await this.#lookUp
     const mobile = typedIn(this.id)
     const isRight = forms[this.#home].test(mobile) && !/^0+$/.test(mobile)
     if (!isRight) showFieldError(this.id, messageText('MOBILE_WITH_COUNTRY_CODE'))
@@ -38,8 +41,9 @@ export class MobileRule {
     const request = {
       getDigiOrvCustomerDetailsRequest: { ...withHeader({}), msgBdy: { customerDetailsReq: { ucic } } },
     }
-    const reply = (await quietly(() => ask(name, request, { callId: name, async: true }))).body
-    const { result, body } = readVerdict(reply?.getDigiOrvCustomerDetailsResponse as Profile)
+    const asked = quietly(() => ask(name, request, { callId: name, async: true }))
+    const answer = await answeredInTime(asked, undefined, patience)
+    const { result, body } = readVerdict(answer?.body?.getDigiOrvCustomerDetailsResponse as Profile)
     if (!field.isConnected || ucic !== this.#customerId) return
     if (result !== 'ok') return this.#takeHome('unknown', 'own mobile')
     const kind = readText(body?.customerDetailsRes?.aboutCustomerDetails?.entityType)

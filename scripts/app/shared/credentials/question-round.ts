@@ -43,7 +43,7 @@ export class QuestionRound {
   /** Fetches the questions, and begins with the first. */
   async start(): Promise<void> {
     this.picker.wait()
-    const list = await this.#asking.ask(() => askList('getsecurityQuestsDb'))
+    const list = await this.#asking.askBeside(() => askList('getsecurityQuestsDb'))
     if (!list) return
     this.#all = list.rows.flatMap(({ id, question }) =>
       id && question ? [{ val: id, desc: this.#written(question) }] : [],

@@ -11,7 +11,7 @@ export {
   tell,
   tellMeanwhile,
   tellProblems,
-  tellRefusal,
+  tellUnanswered,
   wordsOf,
 } from './notice'
 export { offerSignOff } from './offer'

@@ -24,9 +24,9 @@ export function tellMeanwhile(outcome: string | undefined): void {
   if (outcome === 'accepted' || outcome === 'done') void tell({ code: 'DONE-MEANWHILE' })
 }
 
-/** A refusal of the bank. What only informs is no failure that the customer could report. */
-export const tellRefusal = (notice: Notice): Promise<unknown> =>
-  morvane.data.messages?.[notice.code]?.type === 'I' ? tell(notice) : reportFailure(notice.code, ...filling(notice))
+/** The bank could not say: where it gives no reason, the phone offers to report that. */
+export const tellUnanswered = ({ code, text, detail }: Notice): Promise<unknown> =>
+  text || detail ? reportFailure(code, detail ?? '', text && messageText(text)) : reportFailure(code)
 
 /** Says at each field what is wrong with it, and in a message what none can say. Whoever has left a field goes on. */
 export async function markProblems(problems: readonly Problem[]): Promise<void> {

@@ -18,7 +18,7 @@ import {
 import { guard, markUnfit, showFieldError } from '#morvane'
 import type { Ending, OrderRules, Verdict } from './contract'
 import { refreshCustomer } from './debit'
-import { tell, tellMeanwhile, tellProblems, tellRefusal } from './notice'
+import { tell, tellMeanwhile, tellProblems } from './notice'
 
 /**
  * One order, from the customer's entry to its end:
@@ -144,7 +144,7 @@ export class PendingOrder<Entry, Order> {
       return { outcome: 'refused', leave: false, reply: answer.body }
     }
     if (verdict.outcome === 'refused') {
-      await tellRefusal(verdict.notice)
+      await tell(verdict.notice)
       return { outcome: 'refused', leave: verdict.leave === true, reply: answer.body }
     }
     this.#order = undefined

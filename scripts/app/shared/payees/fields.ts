@@ -1,4 +1,4 @@
-import { entryIn } from '#core'
+import { entryIn, quietly, whileBusy } from '#core'
 import { focusFirstRefused, markUnfit, showFieldError, showFieldMissing } from '#morvane'
 import { inputOf, typedIn } from '../controls/parts'
 import { markProblems } from '../orders/notice'
@@ -56,11 +56,15 @@ export async function inTurn(checks: readonly (() => boolean | Promise<boolean>)
 export class RunningChecks {
   readonly #running = new Set<Promise<boolean>>()
 
-  /** A refusal of a text that has left its field since has no say: the check of the present one decides. */
-  watch(check: Promise<boolean>, fieldId?: string): void {
+  /**
+   * The customer goes on meanwhile: whoever wants to pass awaits it. A refusal of a text that has left its field since
+   * has no say: the check of the present one decides.
+   */
+  watch(check: () => Promise<boolean>, fieldId?: string): void {
+    const asked = quietly(check)
     const field = fieldId === undefined ? undefined : inputOf(fieldId)
     const text = field && entryIn(field)
-    const verdict = check.then((passed) => passed || (field !== undefined && entryIn(field) !== text))
+    const verdict = asked.then((passed) => passed || (field !== undefined && entryIn(field) !== text))
     this.#running.add(verdict)
     void verdict.finally(() => this.#running.delete(verdict))
   }
@@ -72,7 +76,8 @@ export class RunningChecks {
   async allPass(missing: () => readonly string[] = () => []): Promise<boolean> {
     ;(document.activeElement as HTMLElement | null)?.blur()
     const check = async (): Promise<boolean> => {
-      const hasPassed = !(await Promise.all(this.#running)).includes(false) && !markUnfit().length
+      const verdicts = this.#running.size ? await whileBusy(() => Promise.all(this.#running)) : []
+      const hasPassed = !verdicts.includes(false) && !markUnfit().length
       if (!hasPassed) missing().forEach(showFieldMissing)
       return hasPassed
     }

@@ -1,4 +1,4 @@
-import { askList, type ListRow, readText, replaceContent } from '#core'
+import { askList, type ListRow, quietly, readText, replaceContent } from '#core'
 import { closePanel, isPanelOpen, openPanel } from '#morvane'
 import { Picker } from '../controls/kit'
 import { noneMissing } from './fields'
@@ -88,7 +88,7 @@ export class IfscSearch {
     picker.wait()
     for (const below of this.#pickers.slice(level + 1)) below.disable()
     const above = this.#pickers.slice(0, level).map(({ chosen }) => chosen!.name)
-    const { status, rows } = await askList(list, above)
+    const { status, rows } = await quietly(() => askList(list, above))
     if (question !== this.#question || !this.#panel.isConnected) return
     if (status !== 'success') return picker.fail()
     const placeOf = (row: ListRow): Place => {

@@ -132,7 +132,7 @@ export class RequestRoad<Entry, Order extends OfAccount> {
   async turnAway(refusal: Refusal | undefined): Promise<void> {
     if (!refusal || !this.view.isOpen) return
     const { text, failure } = refusal
-    await (failure === undefined ? refuse(text) : reportFailure('BA_COM_ERROR', failure || messageText(text)))
+    await (failure === undefined ? refuse(text) : reportFailure('BA_COM_ERROR', failure, messageText(text)))
     if (refusal.leave) this.leave()
   }
 

@@ -38,7 +38,7 @@ export const composeSms = (message: string, own: PluginRequest = {}): void =>
 /** What the container calls afterwards. On the phone a failure can be reported. */
 export const composerAnswers = {
   smscallbacksuccess: (): void => {},
-  smscallbackfailure: (): void => void reportFailure('HASH_ERR', messageText('POPMSG_ID_134')),
+  smscallbackfailure: (): void => void reportFailure('HASH_ERR', '', messageText('POPMSG_ID_134')),
   emailSuccess: (): void => {},
-  emailFail: (): void => void reportFailure('HASH_ERR', messageText('POPMSG_ID_133')),
+  emailFail: (): void => void reportFailure('HASH_ERR', '', messageText('POPMSG_ID_133')),
 }

@@ -14,7 +14,7 @@ import { holderName, joined, noteOf, ownAccount } from '../accounts/own'
 import { Picker } from '../controls/picker'
 import { availableRupees } from '../money/rupees'
 import { debitAccounts, mandateRefusal } from '../orders/debit'
-import { tell, tellRefusal } from '../orders/notice'
+import { tell, tellUnanswered } from '../orders/notice'
 import { brokenResidence } from '../payees/checks'
 import type { ProductTypes } from '../payees/product-types'
 import type { TransferRules } from './contract'
@@ -165,7 +165,7 @@ export class DebitSide {
     const { isFailure, ...notice } = restriction
     if (!isFailure) return void tell(notice)
     if (failureEmptiesAmount) morvane.data.setElemValue(typedFields.amount, '')
-    void tellRefusal(notice)
+    void tellUnanswered(notice)
   }
 
   /** Without asking the bank about it: the order is refused if the account may not pay. */

@@ -4,6 +4,7 @@ import {
   messageText,
   payingAccounts,
   publish,
+  quietly,
   readList,
   readText,
   reasonOf,
@@ -70,10 +71,9 @@ export class FavouriteList {
     showAwaited(place, 'waiting')
     morvane.app.storeContent('isTransactionCompleted', true)
     const request = { tbKorbFavourites: { userid: gCustomerContext.customerno } }
-    const { status, errors, body } = await askTable('tbKorbFavourites', 'FavouritesInt_Query', request, {
-      reply: 'FavouritesInt',
-      async: true,
-    })
+    const { status, errors, body } = await quietly(() =>
+      askTable('tbKorbFavourites', 'FavouritesInt_Query', request, { reply: 'FavouritesInt', async: true }),
+    )
     if (!root?.isConnected) return
     if (status === 'success') return this.#offer(readList(body?.tbKorbFavourites))
     showAwaited(place, 'failed')

@@ -47,7 +47,7 @@ export class TypedOther extends TypedPayee {
 
   ifscLeft(field: HTMLInputElement): void {
     if (isLeft(field) && !this.search.isOpen && this.#ifsc.code)
-      this.checks.watch(this.#ifsc.check().then(Boolean), ifscId)
+      this.checks.watch(() => this.#ifsc.check().then(Boolean), ifscId)
   }
 
   /** Whether the customer can pay that kind of account. If not, its field says so. */

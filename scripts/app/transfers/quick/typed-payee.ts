@@ -58,7 +58,7 @@ export abstract class TypedPayee {
 
   accountChanged({ id, value }: HTMLInputElement): void {
     compareAnew(id, this.ids.again)
-    this.checks.watch(this.accountVerdict(id, value), id)
+    this.checks.watch(() => this.accountVerdict(id, value), id)
   }
 
   protected accountVerdict(id: string, value: string): Promise<boolean> {
@@ -66,16 +66,16 @@ export abstract class TypedPayee {
   }
 
   againChanged({ value }: HTMLInputElement): void {
-    if (value && typedIn(this.ids.account)) this.checks.watch(this.#accNumChecker(), this.ids.again)
+    if (value && typedIn(this.ids.account)) this.checks.watch(() => this.#accNumChecker(), this.ids.again)
   }
 
   nameChanged(field: HTMLInputElement): void {
     field.value = field.value.trim()
-    this.checks.watch(passes(field.id, checkName(field.value, labelOf(field.id))), field.id)
+    this.checks.watch(() => passes(field.id, checkName(field.value, labelOf(field.id))), field.id)
   }
 
   mobileChanged(field: HTMLInputElement): void {
-    this.checks.watch(passes(field.id, checkMobile(field.value, this.form)), field.id)
+    this.checks.watch(() => passes(field.id, checkMobile(field.value, this.form)), field.id)
   }
 
   /** Why a payee of the customer's is not paid here. */

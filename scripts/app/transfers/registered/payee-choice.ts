@@ -1,4 +1,4 @@
-import { readList, reasonOf, replaceContent, rowOf, say, setShown } from '#core'
+import { quietly, readList, reasonOf, replaceContent, rowOf, say, setShown } from '#core'
 import { screenView } from '#morvane'
 import { showAwaited } from '../../shared/controls/kit'
 import { askRegistered, fromChooseRow, type Payee, type PayeeKind, soughtPayees } from '../../shared/payees/kit'
@@ -49,7 +49,7 @@ export class PayeeChoice {
     showAwaited(place, 'waiting')
     setShown('nobenef_row_main_div', false)
     // The demo finds its answers by the reply's name, and has one for each kind.
-    const { status, errors, body } = await askRegistered(this.kind, gOffline ? { reply: rowsKey } : {})
+    const { status, errors, body } = await quietly(() => askRegistered(this.kind, gOffline ? { reply: rowsKey } : {}))
     if (turn !== this.#asked || !this.isInView()) return undefined
     if (status !== 'success') {
       showAwaited(place, 'failed')

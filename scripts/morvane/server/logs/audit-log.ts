@@ -67,7 +67,8 @@ export function appendAuditLog(record: string): void {
 let sent = ''
 let upload: Promise<void> = Promise.resolve()
 let answered = (): void => {}
-const patience = 1000
+/** As long as a sign-out waits for the bank: a log whose answer is missed is sent once more. */
+const patience = 3000
 /** The running upload has its answer, or is no longer waited for. */
 export const uploadEnded = (): Promise<void> => answeredInTime(upload, undefined, patience)
 

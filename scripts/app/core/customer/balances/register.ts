@@ -1,5 +1,5 @@
 import './contract'
-import { alwaysAnswered, callHook, guard, provide, type ServerCallback } from '#morvane'
+import { alwaysAnswered, answeredSoon, callHook, guard, provide, type ServerCallback } from '#morvane'
 import { storedRows, storeRows, type Family } from '../context/account-lists'
 import { greeting } from '../context/kit'
 import { withHeader } from '../../bank/headers/kit'
@@ -32,6 +32,10 @@ const firstHoldFunds: ServerCallback = (_callId, _interface, status, _errors, bo
   })
   holdFundsCBComplete = true
 }
+
+/** No home waits long for them; those that come late are taken in as any others. */
+const askForFirstHoldFunds = (callback: ServerCallback): void =>
+  askForAllHoldFunds(answeredSoon(callback, (...late) => gInterfaceHoldFunds || morvane.app.holdFundsCBCASA(...late)))
 
 function rebuildContext(): void {
   morvane.app.setRefreshContext()
@@ -68,7 +72,7 @@ provide(morvane.app, {
     holdFundsCBComplete = true
   },
 
-  loadHoldfundsPerformance: () => askForAllHoldFunds(morvane.app.loadHoldfundsPerformanceCB),
+  loadHoldfundsPerformance: () => askForFirstHoldFunds(morvane.app.loadHoldfundsPerformanceCB),
   loadHoldfundsPerformanceCB: (...answer) => {
     firstHoldFunds(...answer)
     // The next steps ask about the customer: the balances are right from here on.
@@ -77,7 +81,7 @@ provide(morvane.app, {
   },
   loadHoldORClear: () => {
     morvane.app.startLoader()
-    askForAllHoldFunds(morvane.app.loadHoldORClearCB)
+    askForFirstHoldFunds(morvane.app.loadHoldORClearCB)
   },
   loadHoldORClearCB: (...answer) => {
     firstHoldFunds(...answer)

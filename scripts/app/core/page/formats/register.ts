@@ -8,6 +8,7 @@ import { bankTime } from './bank-time'
 
 globalThis.getPaddedArray = (text, length) => text.padStart(length, '0').split('')
 
+provide(guiutils, { today: () => bankTime() })
 provide(morvane.app, {
   numbToAmntConv_func: groupedAsGiven,
   formatNumberamount: (field) => takeAmount(field),

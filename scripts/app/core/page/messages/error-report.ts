@@ -48,36 +48,39 @@ function watchForTyping(): AbortController {
 }
 
 /**
- * The refusal may end the page, which then stays until the customer has done with its report. Whoever leads on has put
+ * The failure may end the page, which then stays until the customer has done with its report. Whoever leads on has put
  * up the overlay: it would cover the report.
  */
-function stayUntil(reported: Promise<unknown>): void {
+function stayWhileOpen(): void {
   const report = document.getElementById(panel)
   const mayGo = (): Promise<boolean> => {
     releaseBusy()
-    return reported.then(() => true)
+    return panelClosed(panel).then(() => true)
   }
   if (report) askBeforeLeaving(report, mayGo)
 }
 
-/** Drawing takes a moment. A page that cannot be drawn is reported in words alone: the panel stays closed. */
+/**
+ * Drawing takes a moment, and whoever leaves meanwhile leaves. A page that cannot be drawn is reported in words alone:
+ * the panel stays closed.
+ */
 export function canvasClick(): void {
   const { scrid } = morvane.data
   const typing = watchForTyping()
-  const shown = draw()
+  void draw()
     .then(
       (picture) => {
         if (morvane.data.scrid !== scrid) return
         morvane.app.storeContent('imageStored', picture)
         if (typing.signal.aborted) return
         openPanel(panel)
+        stayWhileOpen()
         show('error')
         morvane.data.setElemValue('errormsg', morvane.app.retrieveContent('errorMsgSave'))
       },
       (failure: unknown) => console.warn('The page could not be drawn:', failure),
     )
     .finally(() => typing.abort())
-  stayUntil(shown.then(() => panelClosed(panel)))
 }
 
 export function fnCaptureScreenAndSend(): void {

@@ -34,9 +34,20 @@ export const refuse = (code: string): Promise<unknown> => say(carrierOf('BA-COM-
 export const reasonOf = ([error]: readonly ServerError[], otherwise = messageText('BA_GENERIC_ERROR')): string =>
   error?.errorMessage || otherwise
 
-/** Tells a failure; on the phone the customer can also report it, with a picture of the page. */
-export function reportFailure(code: string, ...texts: readonly string[]): Promise<unknown> {
-  const read = say(code, ...texts)
-  if (lmobile) morvane.app.fnCallErrorModal(texts[0] ?? messageText(code))
+/** Who says why has decided, and nothing went wrong. A code alone says nothing. */
+export const saysWhy = (reason = ''): boolean => /[^A-Z\d_-]/.test(reason)
+
+/**
+ * Tells why something did not work: the reason that was given, or `otherwise`. Without one it has failed, and on the
+ * phone the customer can report that, with a picture of the page.
+ */
+export function reportFailure(
+  code: string,
+  reason?: string,
+  otherwise = messageText('BA_GENERIC_ERROR'),
+): Promise<unknown> {
+  const words = reason || otherwise
+  const read = reason === undefined ? say(code) : say(code, words)
+  if (lmobile && !saysWhy(reason)) morvane.app.fnCallErrorModal(reason === undefined ? messageText(code) : words)
   return read
 }

@@ -114,7 +114,7 @@ class LockChange {
   async #changed({ updateCMSCardStatusResponse: reply }: CardStatusReply): Promise<void> {
     const { result, code, reason } = readVerdict(reply)
     if (result === 'error' && (code || reason)) {
-      await reportFailure('BA_COM_ERROR', reason || messageText('BA_GENERIC_ERROR'))
+      await reportFailure('BA_COM_ERROR', reason)
       return this.leave()
     }
     if (result !== 'ok') return tellUnknown(reason).then(() => this.#findOut())

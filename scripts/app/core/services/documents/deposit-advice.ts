@@ -68,5 +68,5 @@ export const adviceAnswered =
     if (advice) return void say('BA_GENERIC_ERROR')
     if (signOutUnknown(errors)) return
     const { reason }: { reason?: ReplyText } = body ?? {}
-    void reportFailure('BA_COM_ERROR', readText(reason) || reasonOf(errors))
+    void reportFailure('BA_COM_ERROR', readText(reason) || reasonOf(errors, ''))
   }

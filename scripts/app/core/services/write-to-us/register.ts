@@ -69,7 +69,7 @@ provide(morvane.app, {
     }
     const { result, reason, body: created } = readVerdict((body as CaseReply | undefined)?.createDigiCaseResponse)
     const caseId = readText(readList(created?.createcaseRes)[0]?.csId)
-    if (result === 'error') refuse(reason || messageText('BA_GENERIC_ERROR'))
+    if (result === 'error') refuse(reason)
     else if (result === 'ok' && caseId) tellNumber(caseId)
     else leaveUnknown(reason)
   },

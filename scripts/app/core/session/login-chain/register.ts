@@ -1,5 +1,5 @@
 import './contract'
-import { alwaysAnswered, guard, provide, type ServerError } from '#morvane'
+import { alwaysAnswered, answeredSoon, guard, provide, type ServerCallback, type ServerError } from '#morvane'
 import type { SummaryReply } from '../../customer/context/contract'
 import { settleType } from '../../customer/context/customer-type'
 import { summaryRequest } from '../../customer/context/kit'
@@ -28,6 +28,11 @@ function goOn(status: string, errors: readonly ServerError[], take: () => boolea
   if (goesOn) return morvane.app.loadHoldfundsPerformance()
   stop()
   if (goesOn === undefined) morvane.util.displayMessage('BA_GENERIC_ERROR')
+}
+
+/** Whoever needs the profile later asks for it, unless this one has come by then: nothing is told of a late one. */
+const lateProfile: ServerCallback = (_callId, _interface, status, errors, body) => {
+  if (status === 'success') guard('Late customer profile', () => takeProfile(status, errors, body))
 }
 
 provide(morvane.app, {
@@ -73,7 +78,7 @@ provide(morvane.app, {
       return summary !== undefined && !noUserData
     }),
 
-  getOrvixFpAsyncs: () => askForProfile(morvane.app.getOrvixFpAsyncCB),
+  getOrvixFpAsyncs: () => askForProfile(answeredSoon(morvane.app.getOrvixFpAsyncCB, lateProfile, firstDashboard)),
   getOrvixFpAsyncCB: (_callId, _interface, status, errors, body) => {
     guard('Customer profile', () => takeProfile(status, errors, body))
     firstDashboard()

@@ -7,6 +7,8 @@ import { callHook } from '#morvane'
  *     loadHoldfundsPerformance           funds on hold                   refused: the lists stay without them
  *     getOrvixFpAsyncs                   the customer's profile          refused: a message, the road goes on
  *     checkMFICustomer                   type, then dashboard or the call that was waiting
+ *
+ * The two in the middle get a few seconds; what comes later is taken in behind the dashboard.
  */
 let underWay = false
 
