@@ -60,6 +60,7 @@ export class MaturityForm {
   takeKind(row: Element): void {
     this.kinds.take(row)
     this.renewals.choose(undefined)
+    this.renewals.pressOnly()
     this.#showRows()
   }
 
