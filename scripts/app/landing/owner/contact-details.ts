@@ -35,7 +35,9 @@ export async function askWhetherDue(): Promise<void> {
 
 function processDemographic(): void {
   if (!gProfileAlert || !gProfileFirst) return
-  gDemoRedirectFun = `morvane.app.${entries[gDemoGrapicFrom] ?? 'fnHdrHome'}()`
+  const waiting = entries[gDemoGrapicFrom]
+  // On the web the home stands below the question: there is nothing to go back to.
+  gDemoRedirectFun = waiting || lmobile ? `morvane.app.${waiting ?? 'fnHdrHome'}()` : ''
   gDemolertShown = true
   if (lmobile) morvane.util.launchScreen('UIUX_DemographicNew')
   else showDemographicPopup()
