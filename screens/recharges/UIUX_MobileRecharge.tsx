@@ -1,4 +1,4 @@
-import { calls, isPhone, page } from '#page'
+import { calls, isPhone, page, same } from '#page'
 import { mobilePlaces } from '../../scripts/app/recharges/places'
 import type { MobileRechargeOps } from '../../scripts/app/recharges/UIUX_MobileRecharge'
 import { IconButton, MobileField } from '../fragments'
@@ -31,6 +31,7 @@ export default page({
         id="mobileNumber1"
         label={texts.mobileNumber}
         missing={texts.mobileMissing}
+        hint={same(' ')}
         data-on-input={on((app) => app.numberTyped())}
         data-on-change={on((app) => app.validateNProcessMobile())}
         end={

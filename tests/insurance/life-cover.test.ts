@@ -38,6 +38,9 @@ interface Debit {
 }
 
 test('the life cover is applied for, paid once and activated, and its certificate is mailed, filed and saved', async () => {
+  // Longer than what can be typed there: nobody has to shorten what the bank itself has recorded.
+  const nominee = 'Anjali Venkataraman Krishnan'
+  await changeAtBank({ user: 'resident', nomineeNames: { [savings]: nominee } })
   const page = await openLifeCover()
   const { number, name, mobile, email, born, pan, gender, address, accounts } = await atBank()
   await pickAccount(page)
@@ -78,7 +81,7 @@ test('the life cover is applied for, paid once and activated, and its certificat
     addressLine2: address.lines[1],
     addressLine3: address.lines[2],
     gender,
-    nomineeName: `Anjali ${name.split(' ')[1]}`,
+    nomineeName: nominee,
     nomineeRelation: 'Spouse',
     nomineeDob: format(subYears(new Date(), 31), 'dd-MMM-yyyy'),
     nomineeMinor: 'No',

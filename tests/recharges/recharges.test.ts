@@ -76,9 +76,10 @@ test('a whole mobile number brings its operator, a plan the amount, and the MPIN
 
 test('a number that is typed as people type it is recharged, and never a part or a shift of it', async () => {
   const page = await openOnWeb('prepaidMobRech')
-  await sandbox('next', { interface: 'MNPDetails', errors: [{ errorCode: 'DOWN', errorMessage: 'No operator known' }] })
+  await sandbox('next', { interface: 'MNPDetails', errors: [{ errorCode: 'DOWN' }] })
   await typeByKeys(page, { mobileNumber1: '919845012343' }, { atPersonsPace: true })
-  assert.match(await faultOf(page, 'mobileNumber1'), /No operator known/)
+  await page.locator('#mobileNumber1_hint', { hasText: /choose operator and circle yourself/ }).waitFor()
+  assert.equal(await page.getAttribute('#mobileNumber1', 'aria-invalid'), null, 'nothing is wrong with the number')
   assert.equal(await page.locator('#popup_container').count(), 0, 'nothing opens over the typing')
   for (const [typed, stands] of [
     ['98450123', '9198450123'],

@@ -86,6 +86,10 @@ test('RTGS takes no small challan, no CPIN comes twice, and a poorer account cos
     await press(page, button)
   }
   await page.check('#preferedmode_option_RTGS')
+  // Nothing is asked before the form goes on: the question would open over the next field.
+  await enter(page, { GSTUploadChallan__Amount_0: '4200' })
+  await press(page, 'Continue')
+  await answer('No')
   await fillFirst(page, first, 250_000)
   await press(page, 'Add a challan')
   await upload(page, 1, second, 4200)

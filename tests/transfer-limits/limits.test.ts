@@ -40,6 +40,8 @@ test('limits are checked, signed off and saved; nothing is sent before the sign-
   await read(page, /not changed anything/)
   await want(page, '2001', '2000')
   await read(page, /cannot be above the maximum per day/)
+  await want(page, '2000', '2 lakh')
+  await isRefused(page, /amount in digits/)
   await want(page, '2,000', '2000')
   await signOff(page)
   await confirmOtp(page, '000000')

@@ -1,5 +1,5 @@
-import { askList, canGoOn, messageText, readText, readVerdict, say, withHeader } from '#core'
-import { ask, showFieldError } from '#morvane'
+import { askList, canGoOn, messageText, readText, readVerdict, say, setText, withHeader } from '#core'
+import { ask } from '#morvane'
 import { typedIn } from '../shared/controls/parts'
 import { reasonsOf } from '../shared/orders/kit'
 import type { RechargeForm } from './form'
@@ -27,6 +27,7 @@ export class MobileNumber {
     const hadNumber = this.#known !== undefined
     this.#known = number
     this.form.questions.withdraw()
+    this.#say('')
     if (hadNumber) this.#forget()
     this.form.awaited = number ? this.#validateMNum(number) : Promise.resolve()
     await this.form.awaited
@@ -49,9 +50,7 @@ export class MobileNumber {
     if (result !== 'ok') {
       // A call that failed says nothing of what the customer has chosen meanwhile.
       if (answer.status === 'success') this.#forget()
-      return this.#say(
-        reasonsOf(reply)[1] || reason || answer.errors[0]?.errorMessage || messageText('BA_GENERIC_ERROR'),
-      )
+      return this.#say(reasonsOf(reply)[1] || reason || messageText('POPMSG_ID_444'))
     }
     const [operator, circle] = [readText(body?.CurrentOperator), readText(body?.CurrentLocation)]
     // What the customer has chosen meanwhile stands.
@@ -61,9 +60,9 @@ export class MobileNumber {
       this.#say(messageText('POPMSG_ID_444'))
   }
 
-  /** A message would open over the hands that type the amount. */
+  /** A message would open over the hands that type the amount; and nothing is wrong with the number. */
   #say(words: string): void {
-    showFieldError(this.form.kind.ids.number, words)
+    setText(`${this.form.kind.ids.number}_hint`, words)
   }
 
   /** A mobile's plans go by the code of its circle. */

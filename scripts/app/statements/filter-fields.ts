@@ -1,7 +1,8 @@
 import { formatPaise, literal, readPaise, refuseEntry, typedPaise } from '#core'
-import { focusFirstRefused, startRangeSlider } from '#morvane'
+import { startRangeSlider } from '#morvane'
 import { Picker } from '../shared/controls/kit'
 import { inputOf } from '../shared/controls/parts'
+import { isHeldBack } from '../shared/orders/kit'
 import type { Filter } from './search'
 
 /** `txnType` is the code of a literal, or the text itself. */
@@ -70,11 +71,10 @@ export class FilterFields {
     return { type: val, typeName: txnType, min: this.#min.value, max: this.#max.value, remarks: this.#remarks.value }
   }
 
-  /** Whether both amounts can be searched for. If not, they say so. */
+  /** Whether amounts and words can be searched for. What cannot says so. */
   check(): boolean {
     const passed = [this.#min, this.#max].map((field) => this.#passes(field))
-    if (passed.includes(false)) focusFirstRefused()
-    return !passed.includes(false)
+    return !isHeldBack() && !passed.includes(false)
   }
 
   #passes(field: HTMLInputElement): boolean {

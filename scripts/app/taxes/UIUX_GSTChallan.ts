@@ -12,7 +12,7 @@ const app = screenOps(
       void payment.open()
     },
     ...formOps(() => payment),
-    CheckTransaction: (): void => void payment.rows.recount(),
+    CheckTransaction: (): void => void payment.rows.suitMode(),
     addChallan: (): void => payment.rows.add(),
     DeleteRow: (button: HTMLElement): void => void payment.rows.remove(button),
     challanUpload: (input: HTMLInputElement): void => void payment.rows.upload(input),

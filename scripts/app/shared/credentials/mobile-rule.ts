@@ -52,7 +52,7 @@ export class MobileRule {
     this.#takeHome(isAbroad ? 'abroad' : 'resident', isAbroad ? 'any mobile' : 'own mobile')
   }
 
-  /** Ten digits lack our code; but abroad, and so until the bank has answered, they may be a whole number. */
+  /** Ten digits lack our code; but abroad, and so until the bank has answered, some are a whole number. */
   #takeHome(home: keyof typeof forms, reads: 'any mobile' | 'own mobile'): void {
     this.#home = home
     inputOf(this.id).dataset.reads = reads

@@ -1,7 +1,7 @@
 import { formatPaise, literal, messageText, say, setShown, setText, signing, takeContent, usualFactor } from '#core'
 import { accountFacts, noteOf } from '../accounts/own'
 import { Picker, Questions } from '../controls/kit'
-import { offerSignOff, tell } from '../orders/kit'
+import { isHeldBack, offerSignOff, tell } from '../orders/kit'
 import type { LimitChange, Mode, ModeLimits } from './contract'
 import { askLimitAccounts, askLimits, objectionTo } from './records'
 import { saveLimits } from './save'
@@ -65,7 +65,7 @@ export class LimitsForm {
   submit(): void {
     const account = this.account.check()?.accounts
     const present = account && this.mode.check()
-    if (!present) return
+    if (!present || isHeldBack()) return
     const limits = this.#sliders.wanted
     const objection = objectionTo(limits, present.own)
     if (objection) return void tell(objection)

@@ -87,10 +87,9 @@ export class ChallanRows {
     if (this.tooMuchAt) showFieldError(this.tooMuchAt, '')
     this.tooMuchAt = this.table.total > this.#available ? changed : ''
     if (this.tooMuchAt) await markProblems([wrong('POPMSG_ID_150', changed)])
-    await this.suitMode()
   }
 
-  /** RTGS takes no small challan. True when the rows can stay as they are. */
+  /** RTGS takes no small challan. Asks when the mode is chosen or the form goes on; true when the rows can stay. */
   async suitMode(): Promise<boolean> {
     if (this.form.mode !== 'RTGS' || !this.table.rows.some(isTooSmallForRtgs)) return true
     return this.#settleSmallRows(await yesOrNo('GST_RTGS_Validation'))

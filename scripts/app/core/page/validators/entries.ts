@@ -77,10 +77,13 @@ function settle({ target }: Event): void {
   if (fault) tellFault(target)
 }
 
+/** What the bank's own records have put into a field may be longer than what it takes. */
+const typedInto = new WeakSet<Element>()
+
 /** The bank's records have so much room. What groups the digits of a number takes none of it. */
 function faultOfLength(field: Typed): string {
   const { most } = field.dataset
-  if (!most) return ''
+  if (!most || !typedInto.has(field)) return ''
   const entry = takesNumbers(field) ? readCode(field.value) : entryIn(field)
   return entry.length > Number(most) ? messageText('ENTRY-TOO-LONG').replace('<#>', most) : ''
 }
@@ -94,7 +97,9 @@ function faultOfNumber(field: Typed): string {
 
 /** Whoever goes on beyond the limit would have to take it all out again. */
 function tellAtOnce({ target }: Event): void {
-  if (isTextField(target) && faultOfLength(target)) tellFault(target)
+  if (!isTextField(target)) return
+  typedInto.add(target)
+  if (faultOfLength(target)) tellFault(target)
 }
 
 /** Fields for numbers, codes and days, and those that search for what the app shows. */

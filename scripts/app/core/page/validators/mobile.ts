@@ -21,11 +21,13 @@ export function readMobile(typed: string): string {
   return own && !/^91\d{8}$/.test(digits) ? countryPrefix + own : digits
 }
 
-/** Where numbers of any country are taken, ten digits without a code say nothing of theirs. */
+/** Ten digits that are a whole number with its code: of New Zealand, Singapore, the Maldives or Lebanon. */
+const wholeAbroad = /^(?:6[45]\d|96[01])\d{7}$/
+
+/** Where numbers of any country are taken, ten digits are ours unless they may be whole already. */
 export function readMobileOfAnyCountry(typed: string): string {
-  const read = readMobile(typed)
   const digits = plainDigits(typed).replace(between, '')
-  return digits.length === 10 ? digits : read.replace(/^00/, '')
+  return wholeAbroad.test(digits) ? digits : readMobile(typed).replace(/^00/, '')
 }
 
 /** Where no code of ours stands in front, as in an address book: ten digits are a whole number. */

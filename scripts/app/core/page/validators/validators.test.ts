@@ -37,6 +37,8 @@ test('a mobile number is understood however it is written, and a wrong one is ne
     [
       readMobileOfAnyCountry,
       ['6591234567', '6591234567'],
+      ['+960 777 1234', '9607771234'],
+      ['98000 11110', '919800011110'],
       ['+971 50 123 4567', '971501234567'],
       ['00447911123456', '447911123456'],
     ],

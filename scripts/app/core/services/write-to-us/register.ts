@@ -1,5 +1,5 @@
 import './contract'
-import { focusFirstRefused, provide } from '#morvane'
+import { focusFirstRefused, markUnfit, provide } from '#morvane'
 import { releaseBusy } from '../../page/busy/kit'
 import type { CustomerContext } from '../../customer/context/contract'
 import { mailAddress } from '../../customer/context/kit'
@@ -55,7 +55,8 @@ provide(morvane.app, {
     if (isSending || !isOpen()) return
     const hasForm = morvane.app.validateFormExtDL()
     const hasContact = morvane.app.customValidation()
-    if (hasForm && hasContact) send()
+    const isHeldBack = markUnfit().length > 0
+    if (hasForm && hasContact && !isHeldBack) send()
     else focusFirstRefused()
   },
   writeToUsCallback: (_callId, _interface, status, errors, body) => {
