@@ -6,6 +6,7 @@ const nameOf = ({ way }: Visit): string => way.join(' › ')
 const returnFurther = new Set([
   'AddBeneficiary',
   'AssistedServiceReqStatus',
+  'BankStatement',
   'CardlessWithdrawal',
   'DIYServiceReqStatus',
   'ManageLimit',

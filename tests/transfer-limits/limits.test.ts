@@ -3,7 +3,7 @@ import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, isFree, read, sandbox, sent } from '../app'
-import { isRefused } from '../fields'
+import { enter, isRefused } from '../fields'
 import { pick, press, signedInByFace, typeMpin } from '../steps'
 import { ask, current, open, openFromHub, ravi, savings, send } from '../transfers/transfers'
 
@@ -78,25 +78,28 @@ test('limits are checked, signed off and saved; nothing is sent before the sign-
   )
 })
 
-test('the bank holds transfers to the limits, for one transfer and for the day', async () => {
+test('the form holds a transfer to its limit, and the bank holds all of a day to theirs', async () => {
   const page = await openLimits('NEFT')
   await want(page, '3000', '4000')
   await signOff(page)
   await confirmOtp(page)
   await read(page, /limits are saved/)
   await page.locator('#scr_UIUX_ProfileSettingsMain_main').waitFor()
-  for (const [amount, refusal] of [['3000.01', /₹3,000/], ['3000'], ['1000.01', /₹4,000 a day/]] as const) {
+  const start = async (amount: string): Promise<void> => {
     await isFree(page)
     await open(page, 'UIUX_TransferOther')
     await ask(page, { to: ravi, amount })
-    if (!refusal) await send(page)
-    else {
-      await page.check('#tcCheckbox')
-      await press(page, 'Confirm with OTP')
-      await read(page, refusal)
-    }
-    await open(page, 'UIUX_TransferMenu')
   }
+  await start('3000.01')
+  await isRefused(page, /₹3,000/)
+  await enter(page, { amt: '3000' })
+  await press(page, 'Continue')
+  await send(page)
+  await open(page, 'UIUX_TransferMenu')
+  await start('1000.01')
+  await page.check('#tcCheckbox')
+  await press(page, 'Confirm with OTP')
+  await read(page, /₹4,000 a day/)
   assert.deepEqual(
     (await atBank()).transfers.map(({ amount }) => amount),
     [3000_00],
