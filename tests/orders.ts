@@ -34,7 +34,7 @@ export const seeOrder = (page: Page, screen: ScreenId, account: string): Promise
       morvane.app.storeContent('LAST_ORDER', order)
       morvane.app.seeOrder()
     },
-    { screen, account, day: '2026-03-05' },
+    { screen, account, sent: '2026-03-05T15:04' },
   )
 
 interface Silence {

@@ -17,6 +17,7 @@ import { words } from '../fragments/words'
 import { AccountPicker } from '../shared/accounts/picker'
 import { Awaited, Picker } from '../shared/controls'
 import { changeMaturity } from '../shared/deposits/titles'
+import { serviceNames } from '../shared/menus/service-names'
 import { fact, facts, Marks, Result, Unconfirmed } from './parts'
 import { texts } from './texts'
 
@@ -141,7 +142,12 @@ export default page({
             facts={facts({ ...deposit, ...change })}
           />
         </Result>
-        <Unconfirmed id="maturityunknown_main_div" done={done} lines={facts({ ...deposit, ...change })} />
+        <Unconfirmed
+          id="maturityunknown_main_div"
+          label={serviceNames.fixedDeposits}
+          done={calls<MorvaneApp>()((app) => app.seeOrder())}
+          lines={facts({ ...deposit, ...change })}
+        />
       </PageBody>
       {isPhone() && <ErrorReport />}
     </>

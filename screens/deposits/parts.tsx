@@ -34,8 +34,12 @@ export const Result = ({ id, barId, label = words.done, done, children }: Result
   </Step>
 )
 
-export const Unconfirmed = ({ id, done, lines }: { id: string; done: Call; lines: Facts }): Piece => (
-  <Result id={id} label={serviceNames.myDeposits} done={done}>
+interface UnconfirmedProps extends Omit<ResultProps, 'children'> {
+  lines: Facts
+}
+/** `label` and `done` lead to the list that shows it. */
+export const Unconfirmed = ({ lines, label = serviceNames.myDeposits, ...rest }: UnconfirmedProps): Piece => (
+  <Result label={label} {...rest}>
     <Receipt outcome="warning" title={signing.unknown} note={texts.lookFirst} facts={lines} />
   </Result>
 )

@@ -115,4 +115,5 @@ answerLost({
   },
   carriedBy: updating,
   timesDone: async () => Number((await atBank('saver')).accounts[2]!.deposit!.atMaturity!.renews !== 'nothing'),
+  found: { by: 'Fixed deposits', as: /Auto Renew/ },
 })

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Locator } from 'playwright-core'
-import { atBank, isFree, read, sandbox } from '../app'
+import { atBank, holdAnswer, isFree, read, sandbox } from '../app'
 import { neverTwice } from '../orders'
 import { press, typeOtp, way } from '../steps'
 import { openLanding } from '../transfers/transfers'
@@ -55,6 +55,20 @@ test('when neither the change nor the cards are answered there is no switch, but
   await isFree(page)
   assert.equal(await page.isChecked(switchOf(locked)), false)
   assert.equal(await page.locator('#id_cardmainrow_main_div :focus').count(), 1, 'the focus stays with the cards')
+})
+
+test('a card that is locked while the home is shown anew is told to be locked, and looks it', async () => {
+  await sandbox('reset')
+  const confirm = await turn(open)
+  const page = confirm.page()
+  const release = await holdAnswer('ConsumerValNProcess')
+  await confirm.click()
+  const panel = await confirm.elementHandle()
+  await page.evaluate(() => morvane.app.showHomeScreen?.())
+  await page.waitForFunction((gone) => !gone?.isConnected, panel)
+  await release()
+  await read(page, /card is locked/)
+  await page.locator(`${switchOf(open)}:checked`).waitFor()
 })
 
 test('a card that the bank unlocks only after the cards were fetched does not go on looking locked', async () => {

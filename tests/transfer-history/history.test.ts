@@ -18,8 +18,10 @@ import { isRefused } from '../fields'
 import { readUnknown, seeOrder } from '../orders'
 import { pick, press, typeOtp } from '../steps'
 import {
+  anita,
   ask,
   current,
+  landlord,
   open,
   openFromHub,
   openLanding,
@@ -115,10 +117,65 @@ test('a transfer is in doubt until the bank lists it, whatever else it lists of 
   await open(page, 'UIUX_TransferHistory')
   await page.getByText(caution).waitFor()
   await page.getByText(new RegExp(`^₹2,500.00 · .*${current}$`)).waitFor()
+  // The phone still knows of the one that was confirmed.
+  await press(page, 'Look again')
+  await found(page)
+  await page.getByText(caution).waitFor()
   await sandbox('release', { interface: 'ConsumerValNProcess' })
   await press(page, 'Look again')
   await found(page)
   assert.equal(await page.getByText(caution).isVisible(), false)
+})
+
+/** The bank carries it out when it is released, and does not say so. */
+async function loseTransfer(page: Page, screen: ScreenId, wish: Parameters<typeof ask>[1]): Promise<void> {
+  await open(page, screen)
+  await ask(page, wish)
+  await sandbox('next', { interface: 'ConsumerValNProcess', drop: true, act: 'on release' })
+  await (await reachLastButton(page)).click()
+  await readUnknown(page)
+}
+const inDoubt = (page: Page): Promise<string> => page.innerText('#inDoubt_orders')
+
+test('the rent is in doubt until the history lists it, whoever else got the same amount that day', async () => {
+  const page = await openLanding({ layout: 'phone' })
+  await open(page, 'UIUX_TransferWithin')
+  await ask(page, { to: anita, amount: '1000' })
+  await send(page)
+  await signInAgain(page)
+  await loseTransfer(page, 'UIUX_TransferOther', { to: landlord, amount: '1000' })
+  await press(page, 'Transfer history')
+  await found(page)
+  assert.match((await rows(page))[0]!, new RegExp(`₹1,000.00 To: ${anita}`))
+  assert.match(await inDoubt(page), new RegExp(`^₹1,000.00 · .*${landlord}$`))
+
+  await open(page, 'UIUX_BankStatement')
+  await press(page, 'Recent transactions')
+  await page.locator('[rowno]:visible', { hasText: '1,000.00' }).first().waitFor()
+  await press(page, 'See them')
+  await found(page)
+  assert.match(await inDoubt(page), new RegExp(landlord))
+  await sandbox('release', { interface: 'ConsumerValNProcess' })
+  await press(page, 'Look again')
+  await found(page)
+  assert.equal(await page.locator('#inDoubt_main_div').isVisible(), false)
+})
+
+test('of several transfers in doubt all of the listed account are named, and one line leads to the others', async () => {
+  const page = await openLanding()
+  await loseTransfer(page, 'UIUX_TransferOther', { to: ravi, from: current, amount: '700' })
+  await loseTransfer(page, 'UIUX_TransferOther', { to: landlord, from: savings, amount: '1000' })
+  await loseTransfer(page, 'UIUX_TransferWithin', { to: anita, from: savings, amount: '500' })
+  await press(page, 'Transfer history')
+  await found(page)
+  assert.match(await inDoubt(page), new RegExp(`^₹1,000.00 · .*${landlord}\n₹500.00 · .*${anita}$`))
+  await assertAccessible(page, '#inDoubt_main_div')
+
+  await page.locator('#inDoubt_others', { hasText: '₹700.00' }).getByRole('button').click()
+  await page.locator('#TH_AccNo', { hasText: current }).waitFor()
+  await isFree(page)
+  assert.match(await inDoubt(page), new RegExp(`^₹700.00 · .*${ravi}$`))
+  await page.locator('#inDoubt_others', { hasText: '₹1,000.00, ₹500.00' }).waitFor()
 })
 
 test('a scheduled NEFT is never denied, and goes out once when the clearing opens', async () => {

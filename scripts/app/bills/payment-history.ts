@@ -16,7 +16,7 @@ import { ask, writeDay } from '#morvane'
 import { type Days, Entries, monthsBeforeRunningOn, Period, Questions } from '../shared/controls/kit'
 import { partOf } from '../shared/controls/parts'
 import { amountIn } from '../shared/money/rupees'
-import { backToHub, shownStatus } from '../shared/payments/kit'
+import { backToHub, hasFailed, shownStatus } from '../shared/payments/kit'
 import { namesOf } from './billers'
 import type { Answered, Fields } from './contract'
 import { billersIfAny } from './master'
@@ -86,19 +86,25 @@ export class PaymentHistory {
   #paymentHistoryCallback(days: Days, answer: Answered<'PayHistory'>): void {
     if (answer.status === 'success') morvane.app.storeContent('isTransactionCompleted', true)
     const heard = hear(answer, answer.body?.PaymentResp)
-    if (heard.verdict === 'yes') return this.#paint(days, readList(heard.block.HistoryList).map(lineOf))
+    if (heard.verdict === 'yes') return this.#paint(days, readList(heard.block.HistoryList))
     void tellNoYes('QPLD-ERROR-001', heard, { unclear: 'POPMSG_ID_340', failed: 'POPMSG_ID_343' })
   }
 
-  #paint({ from, to }: Days, lines: readonly Line[]): void {
+  #paint({ from, to }: Days, payments: readonly Fields[]): void {
     setText('PH_Startdate', writeDay(from))
     setText('PH_Enddate', writeDay(to))
-    settleDoubts(
+    // One that failed may be an earlier try.
+    const made = payments.filter(({ transStatus }) => !hasFailed(readText(transStatus)))
+    settleDoubts({
       screen,
-      lines.map(({ paymentAmount, transDt }) => ({ amount: readPaise(paymentAmount), day: readBankDay(transDt) })),
-    )
+      lines: made.map(({ paymentAmount, transDt, billerId }) => ({
+        amount: readPaise(readText(paymentAmount)),
+        booked: readBankDay(transDt),
+        payee: readText(billerId),
+      })),
+    })
     showDoubt(screen)
-    this.#list.show(lines, (row, { billerId }) => {
+    this.#list.show(payments.map(lineOf), (row, { billerId }) => {
       partOf(row, '.entry-title').textContent = this.#names.get(billerId) || billerId
     })
     this.#show(true)

@@ -1,5 +1,5 @@
 import { ownLanding, setText, takeContent } from '#core'
-import { keepLayout, screenOps } from '#morvane'
+import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { OrderActions } from './orders/order-actions'
 import { showOrder } from './orders/order-view'
@@ -14,7 +14,6 @@ function load(): void {
   actions = new OrderActions('beneficiarydetails_main_div')
   if (!order) return
   shown = { id: globalThis.AppNo ?? '', status: order.status }
-  keepLayout()
   setText('OH_fromdate', globalThis.orderstartdate ?? '')
   setText('OH_todate', globalThis.orderenddate ?? '')
   showOrder(shown.id, order)

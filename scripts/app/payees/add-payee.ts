@@ -1,4 +1,4 @@
-import { replaceContent, setShown, setText, signing } from '#core'
+import { replaceContent, setShown, setText, signing, takeContent } from '#core'
 import { yesOrNo } from '../shared/controls/yes-or-no'
 import { tellMeanwhile } from '../shared/orders/kit'
 import { firstLimits } from '../shared/payees/first-limits'
@@ -22,11 +22,11 @@ export class AddPayee {
 
   constructor() {
     replaceContent('UCIC', gCustomerContext.customerno)
-    const backup = morvane.app.retrieveContent('BeneBackup')
+    const backup = takeContent('BeneBackup')
     const handed = backup ? fromBeneBackup(backup) : undefined
     this.#open(handed?.kind ?? 'other')
-    if (!handed || !backup?.reload) return
-    this.form.fill(handed)
+    if (!handed || !backup) return
+    if (backup.reload) this.form.fill(handed)
     replaceContent('BeneBackup', { ...backup, reload: false })
   }
 

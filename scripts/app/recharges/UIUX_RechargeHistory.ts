@@ -5,9 +5,9 @@ import {
   literal,
   readText,
   reasonOf,
-  replaceContent,
   reportFailure,
   rowsOf,
+  takeContent,
 } from '#core'
 import { ask, screenOps, writeDay } from '#morvane'
 import { backKey, Entries, Questions } from '../shared/controls/kit'
@@ -49,8 +49,7 @@ async function list(only: string): Promise<void> {
 const app = screenOps(
   {
     load_UIUX_RechargeHistory: (): void => {
-      const only = morvane.app.retrieveContent('RCTYPE') ?? ''
-      replaceContent('RCTYPE', '')
+      const only = takeContent('RCTYPE') ?? ''
       morvane.app.storeContent('isTransactionCompleted', true)
       // This app writes the list, and only once a recharge was answered: the statement alone knows of every payment.
       leadTo({ screen: 'UIUX_BankStatement' }, bankTime())

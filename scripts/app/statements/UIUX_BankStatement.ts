@@ -52,7 +52,7 @@ const app = screenOps(
       screen = lmobile ? new PhoneStatement(downloads) : new WebStatement(accounts, downloads, wanted)
     },
     UIUX_BankStatement_Shown: (): void => {
-      showDoubt('UIUX_BankStatement')
+      showDoubt('UIUX_BankStatement', screen.account)
       if (screen instanceof PhoneStatement) screen.settle()
       if (sought) screen.seek(sought)
     },

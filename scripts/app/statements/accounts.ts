@@ -1,4 +1,4 @@
-import { type AccountRecord, type AccountRow, soleFirst, storedRows } from '#core'
+import { type AccountRecord, type AccountRow, soleFirst, storedRows, takeContent } from '#core'
 
 /** The account whose card has led here; nothing for who comes by a menu. To be asked before `offeredAccounts`. */
 export const accountOfCard = (): string | undefined =>
@@ -6,8 +6,7 @@ export const accountOfCard = (): string | undefined =>
 
 /** The accounts of the family that the screen was opened for, else all; those that the customer holds alone first. */
 export function offeredAccounts(): AccountRecord[] {
-  const family = morvane.app.retrieveContent('DASHBOARDMENUCALLED')
-  morvane.app.storeContent('DASHBOARDMENUCALLED', '')
+  const family = takeContent('DASHBOARDMENUCALLED')
   const { SavingsAccount, CurrentAccount } = gCustomerContext
   return soleFirst([...(family === 'CA' ? [] : SavingsAccount), ...(family === 'SA' ? [] : CurrentAccount)])
 }

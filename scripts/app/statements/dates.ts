@@ -1,4 +1,4 @@
-import { bankTime } from '#core'
+import { bankTime, recentDays } from '#core'
 import { Period } from '../shared/controls/kit'
 import type { Span } from './search'
 
@@ -26,7 +26,7 @@ export class Dates {
 
   /** The days on which a recent order would stand. */
   setRecent(): void {
-    this.#period.set('week')
+    this.#period.set(recentDays())
   }
 
   clear(): void {

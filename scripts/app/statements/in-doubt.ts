@@ -1,4 +1,4 @@
-import { readBankDay, settleDoubts, showDoubt } from '#core'
+import { readBankTime, settleDoubts, showDoubt } from '#core'
 import { type Line, sideOf } from './lines'
 
 const screen = 'UIUX_BankStatement'
@@ -6,10 +6,10 @@ const screen = 'UIUX_BankStatement'
 /** A payment that the customer sees listed is in doubt no more. */
 export function settleListed(lines: readonly Line[], account: string): void {
   const debits = lines.filter((line) => sideOf(line) === 'debit')
-  settleDoubts(
+  settleDoubts({
     screen,
-    debits.map(({ paise, booked }) => ({ amount: paise, day: readBankDay(booked) })),
     account,
-  )
-  showDoubt(screen)
+    lines: debits.map(({ paise, booked }) => ({ amount: paise, booked: readBankTime(booked) })),
+  })
+  showDoubt(screen, account)
 }

@@ -58,6 +58,9 @@ export class PhoneStatement {
     void renewQuietly(this.money)
   }
 
+  get account(): string | undefined {
+    return this.#account?.accNum
+  }
   get product(): string | undefined {
     return this.#account?.prodNum
   }

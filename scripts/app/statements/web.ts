@@ -44,6 +44,9 @@ export class WebStatement {
     morvane.app.storeContent('isTransactionCompleted', true)
   }
 
+  get account(): string | undefined {
+    return this.accounts.two.chosen?.acctId
+  }
   get product(): string | undefined {
     const { chosen } = this.accounts.two
     return chosen && productCode(chosen)

@@ -28,7 +28,8 @@ export async function orderOf(
   if (senderIfsc === undefined) return undefined
   const challans = entries.map(frozen)
   const amount = challans.reduce((sum, challan) => sum + challan.amount, 0)
-  const to = { name: literal('LIT_GST'), number: challans.map(({ cpin }) => cpin).join(', ') }
+  const number = challans.map(({ cpin }) => cpin).join(', ')
+  const to = { name: literal('LIT_GST'), number, listedAs: number }
   return { from, senderIfsc, to, amount, mode, remarks, challans }
 }
 

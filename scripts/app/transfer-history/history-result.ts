@@ -21,7 +21,7 @@ export class HistoryResult {
     setText('DTST_Enddate', app.retrieveContent('FIL_ENDDATE') ?? '')
     setText('accnum', this.#account)
     setText('accname', holderName(this.#account))
-    showDoubt('UIUX_TransferHistory')
+    showDoubt('UIUX_TransferHistory', this.#account)
     const { presp = {} } = JSON.parse(app.retrieveContent('VIEWTRANSFERHISTORY') || '{}') as { presp?: HistoryReply }
     const amount = (key: 'MINAMT' | 'MAXAMT'): number => readPaise(app.retrieveContent(key)) ?? 0
     const lines = withinAmounts(transferLines(presp), amount('MINAMT'), amount('MAXAMT'))

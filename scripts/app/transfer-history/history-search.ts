@@ -10,6 +10,7 @@ import {
   readBankDay,
   readPaise,
   readText,
+  recentDays,
   refuse,
   replaceContent,
   say,
@@ -123,12 +124,16 @@ export class HistorySearch {
   async #show({ account, from, to }: Search, reply: HistoryReply): Promise<void> {
     const { app } = morvane
     const lines = transferLines(reply)
-    settleDoubts(
+    settleDoubts({
       screen,
-      lines.map(({ txAmt, txnDate }) => ({ amount: readPaise(txAmt), day: readBankDay(txnDate) })),
-      account.number,
-    )
-    showDoubt(screen)
+      account: account.number,
+      lines: lines.map(({ txAmt, txnDate, credit_account }) => ({
+        amount: readPaise(txAmt),
+        booked: readBankDay(txnDate),
+        payee: credit_account,
+      })),
+    })
+    showDoubt(screen, account.number)
     app.storeContent('FIL_STARTDATE', writeDay(from))
     app.storeContent('FIL_ENDDATE', writeDay(to))
     if (!this.#range) {
@@ -149,10 +154,11 @@ export class HistorySearch {
   #turnToDoubt(): void {
     const order = this.#sought ?? orderInDoubt(screen)
     const account = this.form.accounts.find(({ number }) => number === order?.account)
-    showDoubt(screen)
-    if (!account) return
-    this.form.account.choose(account)
-    this.form.period.set('week')
+    if (account) {
+      this.form.account.choose(account)
+      this.form.period.set(recentDays())
+    }
+    showDoubt(screen, this.form.account.chosen?.number)
   }
 
   /** Whether the account is restricted. A check that fails stops nothing: the bank refuses the search itself. */

@@ -174,6 +174,16 @@ test('a page that the customer has begun to use stays when the device is turned,
   await page.fill('#QVMAccNo', '10200100077733')
   await turn(960, 600)
   assert.deepEqual([await layout(), await page.inputValue('#QVMAccNo')], ['MB', '10200100077733'])
+
+  await page.evaluate((account) => {
+    morvane.app.storeContent('SI_LISTED', JSON.stringify({ account, type: 'Inter Bank' }))
+    morvane.util.launchScreen('UIUX_ViewSI')
+  }, current)
+  const instruction = page.locator('li[rowno]:visible', { hasText: '18,000.00' })
+  await instruction.waitFor()
+  await turn(600, 960)
+  assert.equal(await layout(), 'IB', 'a page that was opened for one account does not forget which')
+  await instruction.waitFor()
 })
 
 test('a page that the device lacks comes from the bank, but never under another name', async () => {

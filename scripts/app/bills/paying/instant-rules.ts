@@ -71,7 +71,11 @@ export const instantRules: PaymentRules<InstantEntry, InstantOrder> = {
   freeze: (entry) => ({
     ...entry,
     amount: (entry.typed === undefined ? dueOf(entry.bill) : readAmount(entry.typed))!,
-    to: { name: `${entry.biller.name} · ${noteOn(entry.biller)}`, number: entry.consumer },
+    to: {
+      name: `${entry.biller.name} · ${noteOn(entry.biller)}`,
+      number: entry.consumer,
+      listedAs: entry.biller.id,
+    },
   }),
   lines: (order) => ({
     BillerDropDown__BillerListVal: order.biller.id,

@@ -64,7 +64,11 @@ export const registeredRules: PaymentRules<RegisteredEntry, RegisteredOrder> = {
   freeze: (entry) => ({
     ...entry,
     amount: readAmount(entry.typed)!,
-    to: { name: entry.registration.billerFullName, number: shownNumber(entry.registration) },
+    to: {
+      name: entry.registration.billerFullName,
+      number: shownNumber(entry.registration),
+      listedAs: entry.registration.billerId,
+    },
   }),
   lines: (order) => ({
     summ_due: dueIn(order) === undefined ? '' : formatPaise(dueIn(order)!),

@@ -1,5 +1,6 @@
 import { type AccountRecord, readText, type ReplyMessage, type UnsignedCall, withHeader } from '#core'
 import { judgeHeader, type OrderRules, type Problem, reasonsOf, type Verdict } from '../../shared/orders/kit'
+import { keyOf } from '../../shared/deposits/held'
 import { changeOf, type Instruction, needsAccount, type Renewal, type Renews } from './instruction'
 
 export const fields = { kind: 'section_row_11_ul', renewal: 'section_row_14_ul', account: 'UMI_accountnumber_opener' }
@@ -76,7 +77,8 @@ export const maturityRules = (suits: (change: Change) => Promise<boolean>): Orde
   },
   signOff: updateMatInstr,
   judge,
-  whereabouts: 'own list',
+  // The accounts do not show what becomes of a deposit.
+  whereabouts: ({ deposit }) => ({ screen: 'UIUX_DepositSummary', account: keyOf(deposit) }),
   unreferenced: true,
   // No balance changes.
   refresh: () => {},

@@ -42,11 +42,12 @@ export class SummaryPage {
     showAwaited(list, lines.length ? 'ready' : 'empty')
   }
 
-  /** The first line stands for all of them, and is the choice until another is made. */
-  offer(choices: readonly Choice[]): void {
+  /** The first line stands for all of them. */
+  offer(choices: readonly Choice[], chosen: string): void {
     const everything = { key: all, number: literal('LIT_DEP_ALL'), note: '' }
-    this.#choices!.show([everything, ...choices.map((choice) => ({ ...choice, number: choice.key }))])
-    this.#choices!.choose(everything)
+    const offered = [everything, ...choices.map((choice) => ({ ...choice, number: choice.key }))]
+    this.#choices!.show(offered)
+    this.#choices!.choose(offered.find(({ key }) => key === chosen))
     showAwaited(list, choices.length ? 'ready' : 'empty')
   }
 

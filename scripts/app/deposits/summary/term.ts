@@ -1,4 +1,14 @@
-import { messageText, readList, readRecord, readText, reasonOf, renewBalances, say } from '#core'
+import {
+  isSameNumber,
+  messageText,
+  readList,
+  readRecord,
+  readText,
+  reasonOf,
+  renewBalances,
+  say,
+  soughtOrder,
+} from '#core'
 import { ask } from '#morvane'
 import { showAwaited } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
@@ -25,6 +35,9 @@ const termsOf = ({ amt, rate_of_interest: rate, maturity_date: matures }: Line):
 export class TermSummary {
   readonly page = new SummaryPage()
   #lines = new Map<string, Line>()
+
+  /** The deposit for which the customer has come. */
+  readonly #sought = soughtOrder('UIUX_DepositSummary')?.account
 
   async open(): Promise<void> {
     await renewBalances()
@@ -55,8 +68,10 @@ export class TermSummary {
     const lines = readList(reply?.msgBdy).map(termLine)
     if (!lmobile) return this.page.showTable(lines)
     this.#lines = new Map(lines.map((line) => [shortNumber(line, lines), line]))
-    this.page.offer([...this.#lines].map(([key, line]) => ({ key, note: termsOf(line) })))
-    this.choose(all)
+    const [first = all] = [...this.#lines].find(([, { dep_no }]) => isSameNumber(dep_no, this.#sought)) ?? []
+    const choices = [...this.#lines].map(([key, line]) => ({ key, note: termsOf(line) }))
+    this.page.offer(choices, first)
+    this.choose(first)
   }
 
   choose(choice: string): void {

@@ -41,7 +41,7 @@ const statement = 'UIUX_BankStatement'
 const debitOf = ({ account, premium }: Application): Whereabouts => ({
   screen: statement,
   account: account.acctId,
-  amounts: [readPaise(premium.premium) ?? 0],
+  lines: [{ amount: readPaise(premium.premium) ?? 0 }],
 })
 
 /** One opening of a scheme's page: form, application, premium, policy. */

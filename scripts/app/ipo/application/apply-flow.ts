@@ -14,7 +14,7 @@ import {
   takeContent,
   whileBusy,
 } from '#core'
-import { ask, keepLayout } from '#morvane'
+import { ask } from '#morvane'
 import { ownAccount } from '../../shared/accounts/own'
 import { ifscOfBranch } from '../../shared/accounts/branch'
 import { Questions, showFacts, Terms, Stages } from '../../shared/controls/kit'
@@ -146,7 +146,6 @@ export class ApplyFlow {
     const account = ownAccount(readText(stored?.head.AccNumber))
     if (!stored || !id) return turnAway(unreadable)
     if (!account) return turnAway(notRegular)
-    keepLayout()
     if (!(await this.#begin(changedApplication(id, stored, account))) && this.#page.isConnected)
       await turnAway(unreadable)
   }

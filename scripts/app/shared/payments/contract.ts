@@ -6,7 +6,12 @@ export interface Payment {
   readonly from: DebitAccount
   readonly amount: Paise
   /** Who gets the money, and the number under which they know the customer. */
-  readonly to: { readonly name: string; readonly number: string }
+  readonly to: {
+    readonly name: string
+    readonly number: string
+    /** What the list of such payments calls them, where it names anybody. */
+    readonly listedAs?: string
+  }
 }
 
 /** The name under which a screen comes back to the hub, which then opens where the customer left it. */

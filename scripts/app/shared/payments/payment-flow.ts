@@ -55,8 +55,8 @@ export class PaymentFlow<Entry, Order extends Payment> {
       whereabouts: ({ from, amount, to }) => ({
         screen: listedIn,
         account: from.foracid,
-        amounts: [amount],
-        to: to.name,
+        lines: [{ amount, ...(to.listedAs && { payees: [to.listedAs] }) }],
+        to: `${to.name} ${to.number}`,
       }),
       refresh: ({ from }) => refreshBalance(from.foracid),
     })

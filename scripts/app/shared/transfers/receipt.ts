@@ -25,6 +25,12 @@ const sharePanel = 'ShareModal_main_div'
 export const creditedIn = <To extends CreditSide>(rules: TransferRules<To>, transfer: Transfer<To>): string =>
   rules.receipt?.(transfer).Acno_Succ ?? transfer.to.account
 
+/** What the history may call them: an IMPS by mobile number arrives in an account. */
+export function namesOf<To extends CreditSide>(rules: TransferRules<To>, transfer: Transfer<To>): readonly string[] {
+  const credited = creditedIn(rules, transfer)
+  return [...new Set([credited, credited.replace(/^\+91/, ''), transfer.to.account])]
+}
+
 /** What the customer needs to find a transfer in the history that nobody has confirmed. */
 export function showUnknown<To extends CreditSide>(rules: TransferRules<To>, transfer: Transfer<To>): void {
   const { from, to, amount } = transfer

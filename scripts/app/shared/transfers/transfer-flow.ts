@@ -28,7 +28,7 @@ import { DebitSide } from './debit-side'
 import { showLimits } from './limits'
 import { leaveFor, leaveForTransfers } from './exits'
 import { mostFavourites } from './favourites'
-import { creditedIn, Receipt, showUnknown } from './receipt'
+import { creditedIn, namesOf, Receipt, showUnknown } from './receipt'
 import { signOffOf } from './sign-off'
 import { showStepOf, type StepName } from './steps'
 import { type Typed, type TypedFields, typedFields } from './typed-fields'
@@ -77,7 +77,7 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
       whereabouts: (transfer) => ({
         screen: 'UIUX_TransferHistory',
         account: transfer.from.foracid,
-        amounts: [transfer.amount],
+        lines: [{ amount: transfer.amount, payees: namesOf(this.rules, transfer) }],
         to: `${transfer.to.name} ${creditedIn(this.rules, transfer)}`,
       }),
       refresh: (transfer) => this.rules.refresh(transfer),

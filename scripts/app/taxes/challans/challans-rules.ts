@@ -88,7 +88,7 @@ export const challansRules: OrderRules<ChallansEntry, GstOrder> = {
   whereabouts: ({ from, challans }) => ({
     screen: 'UIUX_GSTReport',
     account: from.foracid,
-    amounts: challans.map(({ amount }) => amount),
+    lines: challans.map(({ amount, cpin }) => ({ amount, payees: [cpin] })),
   }),
   refresh: ({ from }) => refreshBalance(from.foracid),
 }

@@ -1,4 +1,4 @@
-import { type AccountRecord, bankTime, literal, passesMandateGate, setShown } from '#core'
+import { type AccountRecord, bankTime, literal, passesMandateGate, recentDays, setShown } from '#core'
 import { writeDate } from '#morvane'
 import { subMonths, subYears } from 'date-fns'
 import { ownAccountsFirst, withNotes } from '../../shared/accounts/own'
@@ -41,7 +41,7 @@ export class ReportFilter {
   /** The account that paid, and the days on which its payment would stand. */
   setRecent(account: string | undefined): void {
     this.accounts.choose(this.#offered.find(({ acctId }) => acctId === account))
-    this.#days.set('week')
+    this.#days.set(recentDays())
   }
 
   /** Only the fields of the chosen way of asking are on show. */

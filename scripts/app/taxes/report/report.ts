@@ -43,8 +43,8 @@ export class GstReport {
   settle(): void {
     const sought = soughtOrder(screen)
     const order = sought ?? orderInDoubt(screen)
-    showDoubt(screen)
     if (order) this.filter.setRecent(order.account)
+    showDoubt(screen, this.filter.accounts.chosen?.acctId)
     if (sought) void this.view('days')
     else this.openFilter()
   }
@@ -86,15 +86,16 @@ export class GstReport {
     setShown('dwnld_row_main_div', lines.length > 0)
     setShown('reportInvitation', false)
     this.#list.show(lines)
-    settleDoubts(
+    settleDoubts({
       screen,
-      lines.map(({ transactionAmount, bookingDateTime }) => ({
+      account: span.account,
+      lines: lines.map(({ transactionAmount, bookingDateTime, cpin }) => ({
         amount: readPaise(transactionAmount),
-        day: readBankDay(bookingDateTime),
+        booked: readBankDay(bookingDateTime),
+        payee: cpin,
       })),
-      span.account,
-    )
-    showDoubt(screen)
+    })
+    showDoubt(screen, span.account)
     if (lmobile) closePanel(filterPanel)
   }
 }

@@ -1,9 +1,9 @@
-import { closePanel, isWayOut, openPanel } from '#morvane'
+import { callHook, closePanel, isWayOut, openPanel } from '#morvane'
 import { readVerdict } from '../../bank/replies'
 import { passesMandateGate } from '../../customer/mandate-gate/kit'
 import { whileBusy } from '../../page/busy/kit'
 import { receiptStamp } from '../../page/formats/stamps'
-import { messageText, reportFailure } from '../../page/messages/kit'
+import { messageText, reportFailure, say } from '../../page/messages/kit'
 import { setShown, setText } from '../../page/elements/elements'
 import { signing, signOff, type SignOffAnswer, type SignOffRules, tellUnknown, usualFactor } from '../../sign-off/kit'
 import { changeStoredCard, fetchCards, forgetCards } from './fetch'
@@ -45,13 +45,18 @@ const usualQuestion = (locks: boolean): string => messageText(locks ? 'POPMSG_ID
 /** One change of a card's lock, from the moved switch to its end. */
 class LockChange {
   #stage: LockStage = 'question'
-  #isOpen = false
+  #panel: HTMLElement | null = null
   readonly #listening = new AbortController()
 
   constructor(
     readonly wish: LockWish,
     readonly rules: LockRules,
   ) {}
+
+  /** The page can be replaced beneath its panel. Whatever shows the cards then is told by `cardsChanged`. */
+  get #isOpen(): boolean {
+    return this.#panel?.isConnected === true
+  }
 
   async ask(): Promise<void> {
     const { wish, rules } = this
@@ -63,11 +68,11 @@ class LockChange {
 
   #open(): void {
     const { ids, question = usualQuestion } = this.rules
-    this.#isOpen = true
+    this.#panel = document.getElementById(ids.panel)
     setText(ids.question, question(this.wish.locks))
     this.#show('question')
     openPanel(ids.panel)
-    document.getElementById(ids.panel)?.addEventListener('click', (event) => isWayOut(event) && this.leave(), {
+    this.#panel?.addEventListener('click', (event) => isWayOut(event) && this.leave(), {
       capture: true,
       signal: this.#listening.signal,
     })
@@ -120,14 +125,18 @@ class LockChange {
     if (result !== 'ok') return tellUnknown(reason).then(() => this.#findOut())
     changeStoredCard(this.wish.card, { stsRsn: this.wish.locks ? 'DC' : 'NM' })
     const { ids } = this.rules
-    const message = messageText(this.wish.locks ? 'POPMSG_ID_45' : 'POPMSG_ID_53')
+    const news = this.wish.locks ? 'POPMSG_ID_45' : 'POPMSG_ID_53'
+    const message = messageText(news)
     morvane.app.storeContent('isTransactionCompleted', true)
     morvane.app.storeContent('SUBMITTYPE', null)
     morvane.app.storeContent('msg', message)
     // From here on no way out of the panel puts the switch back.
     this.#stage = 'done'
     await this.#fetch()
-    if (!this.#isOpen) return this.rules.finished()
+    if (!this.#isOpen) {
+      callHook('cardsChanged')
+      return void say(news)
+    }
     setText(ids.message, message)
     setText(ids.time, receiptStamp())
     this.#show('done')
@@ -137,7 +146,8 @@ class LockChange {
   async #findOut(): Promise<void> {
     forgetCards()
     await this.#fetch()
-    if (this.#isOpen) this.#close()
+    if (!this.#isOpen) return void callHook('cardsChanged')
+    this.#close()
     this.rules.finished()
   }
 
@@ -155,7 +165,7 @@ class LockChange {
   }
 
   #close(): void {
-    this.#isOpen = false
+    this.#panel = null
     this.#listening.abort()
     closePanel(this.rules.ids.panel)
   }

@@ -1,25 +1,31 @@
 import type { Paise } from '../../page/formats/money'
 
+/** What the bank lists of an order. */
+export interface OrderLine {
+  readonly amount: Paise
+  /** What its list may call who gets the money. The statement names nobody. */
+  readonly payees?: readonly string[]
+}
+
 /** Where an order stands once the bank has booked it, and what finds it there. */
 export interface Whereabouts {
   readonly screen: ScreenId
   /** The account that paid: for a screen that is asked for an account. */
   readonly account?: string
-  /** One for each line that the bank lists of it. */
-  readonly amounts?: readonly Paise[]
-  /** Who gets the money. */
+  readonly lines?: readonly OrderLine[]
+  /** Who gets the money, as the customer knows them. */
   readonly to?: string
 }
-/** The same with the bank's day on which the order went out, as year-month-day. */
+/** The same with the bank's time at which the order went out, as 2026-03-05T15:04. */
 export interface SentOrder extends Whereabouts {
-  readonly day: string
+  readonly sent: string
   /** Nobody knows yet whether the bank has carried it out. */
   readonly isInDoubt?: boolean
 }
 
 interface WhereaboutsOps {
-  /** Leads to where the last order stands, or would stand. */
-  seeOrder: () => void
+  /** Leads to where the last order stands, or would stand; or to another one in doubt. */
+  seeOrder: (which?: 'LAST_ORDER' | 'OTHER_ORDER') => void
 }
 
 declare global {
@@ -27,7 +33,8 @@ declare global {
   interface ContentKeys {
     /** What `seeOrder` leads to. */
     LAST_ORDER: SentOrder
-    /** Those of this session, and what the phone still doubts of earlier ones. The latest comes last. */
+    OTHER_ORDER: SentOrder
+    /** Those of this session, and what the phone still remembers of earlier ones. The latest comes last. */
     ORDERS_SENT: readonly SentOrder[]
     /** The order that the customer is on the way to: its screen takes it, once. */
     SOUGHT_ORDER: SentOrder | ''

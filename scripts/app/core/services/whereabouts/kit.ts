@@ -1,28 +1,34 @@
-import { format } from 'date-fns'
+import { format, startOfDay, subDays } from 'date-fns'
 import { replaceContent, takeContent } from '../../page/content-store/kit'
 import { setShown, setText } from '../../page/elements/elements'
-import { formatPaise, type Paise } from '../../page/formats/money'
+import { bankTime } from '../../page/formats/bank-time'
+import { formatPaise } from '../../page/formats/money'
 import type { SentOrder, Whereabouts } from './contract'
-import { keepDoubts, keptDoubts } from './kept-doubts'
+import { keepOrders, keptOrders, longest } from './kept-orders'
+import { isSameNumber, type Listing, settledBy, statement } from './settle'
 
 export type { SentOrder, Whereabouts } from './contract'
+export { isSameNumber } from './settle'
 
-const dayOf = (date: Date): string => format(date, 'yyyy-MM-dd')
-const sentOrders = (): readonly SentOrder[] => morvane.app.retrieveContent('ORDERS_SENT') ?? keptDoubts()
+const sentOrders = (): readonly SentOrder[] => morvane.app.retrieveContent('ORDERS_SENT') ?? keptOrders()
 
 function remember(orders: readonly SentOrder[]): void {
   replaceContent('ORDERS_SENT', orders)
-  keepDoubts(orders)
+  keepOrders(orders)
 }
+const sentAt = (whereabouts: Whereabouts, sent: Date): SentOrder => ({
+  ...whereabouts,
+  sent: format(sent, "yyyy-MM-dd'T'HH:mm"),
+})
 
 /** Names the place to which the page leads. `since`: the bank's time. */
 export const leadTo = (whereabouts: Whereabouts, since: Date): void =>
-  replaceContent('LAST_ORDER', { ...whereabouts, day: dayOf(since) })
+  replaceContent('LAST_ORDER', sentAt(whereabouts, since))
 
 /** Keeps where an order stands, for the page that leads there and for the list that may still lack it. */
 export function noteOrder(whereabouts: Whereabouts, sent: Date, isInDoubt: boolean): void {
   leadTo(whereabouts, sent)
-  remember([...sentOrders(), { ...whereabouts, day: dayOf(sent), isInDoubt }])
+  remember([...sentOrders(), { ...sentAt(whereabouts, sent), isInDoubt }])
 }
 
 /** The order for which the customer has come to this screen, once. */
@@ -31,51 +37,52 @@ export function soughtOrder(screen: ScreenId): SentOrder | undefined {
   return order && order.screen === screen ? order : undefined
 }
 
-/** The latest order in doubt that would stand on this screen. */
-export const orderInDoubt = (screen: ScreenId): SentOrder | undefined =>
-  sentOrders().findLast((order) => order.isInDoubt && order.screen === screen)
-
-/** What a screen lists of an account. */
-interface Listed {
-  readonly amount: Paise | undefined
-  readonly day: Date | undefined
+/** The days on which an order would stand that may still be in doubt. */
+export const recentDays = (): { readonly from: Date; readonly to: Date } => {
+  const to = startOfDay(bankTime())
+  return { from: subDays(to, longest), to }
 }
 
-/**
- * An order is in doubt until its screen or the statement lists its amount, on its day or later. One line stands for one
- * order, and first for those that are known: who pays the same twice a day must not take the one for the other. A
- * screen that asks for no account lists the orders of all.
- */
-export function settleDoubts(screen: ScreenId, lines: readonly Listed[], account?: string): void {
-  const free = [...lines]
-  const takeLine = (amount: Paise, sent: string): boolean => {
-    const at = free.findIndex((line) => line.amount === amount && line.day !== undefined && dayOf(line.day) >= sent)
-    return at >= 0 && free.splice(at, 1).length > 0
-  }
-  const isListed = ({ amounts, day }: SentOrder): boolean =>
-    amounts?.filter((amount) => !takeLine(amount, day)).length === 0
+const doubts = (): readonly SentOrder[] => sentOrders().filter(({ isInDoubt, lines }) => isInDoubt && lines)
 
+/** The latest order in doubt that would stand on this screen. */
+export const orderInDoubt = (screen: ScreenId): SentOrder | undefined =>
+  doubts().findLast((order) => order.screen === screen)
+
+/** An order is in doubt until its own screen lists it. */
+export function settleDoubts(listing: Listing): void {
   const orders = sentOrders()
-  const here = orders.filter(
-    (order) =>
-      order.account === (account ?? order.account) && (order.screen === screen || screen === 'UIUX_BankStatement'),
-  )
-  for (const known of here.filter(({ isInDoubt }) => !isInDoubt)) isListed(known)
-  const settled = here.filter((order) => order.isInDoubt && isListed(order))
+  const settled = settledBy(listing, orders)
   remember(orders.map((order) => (settled.includes(order) ? { ...order, isInDoubt: false } : order)))
 }
 
-const sumOf = (amounts: readonly Paise[]): string =>
-  amounts.length ? `₹${formatPaise(amounts.reduce((sum, amount) => sum + amount, 0))}` : ''
+const sumOf = ({ lines = [] }: SentOrder): string =>
+  `₹${formatPaise(lines.reduce((sum, { amount }) => sum + amount, 0))}`
+const textOf = (order: SentOrder): string => [sumOf(order), order.to].filter(Boolean).join(' · ')
+const listOf = ({ screen, account }: SentOrder): string => `${screen} ${account}`
 
 /**
- * The caution above a list that may still lack an order. It names the account: that of another lists nothing of it. Its
- * page part, `InDoubt`, leads to the same list anew.
+ * The caution above a list that may still lack orders. It names all of the account that the list is about, or of the
+ * one that paid last where that has none; without an account, all that stand on the screen. One line leads to the
+ * others, a list at a time; the statement, which shows every debit, knows those of all screens. Its page part,
+ * `InDoubt`, leads to the same list anew.
  */
-export function showDoubt(screen: ScreenId): void {
-  const order = orderInDoubt(screen)
-  if (order) replaceContent('LAST_ORDER', order)
-  setText('inDoubt_order', [sumOf(order?.amounts ?? []), order?.to].filter(Boolean).join(' · '))
-  setText('inDoubt_account', order?.account ?? '')
-  setShown('inDoubt_main_div', order !== undefined)
+export function showDoubt(screen: ScreenId, account?: string): void {
+  const all = doubts().filter((order) => order.screen === screen || screen === statement)
+  const here = all.filter((order) => order.screen === screen)
+  const latest = here.findLast((order) => isSameNumber(order.account, account)) ?? here.at(-1)
+  const named = here.filter((order) => account === undefined || order.account === latest!.account)
+  const others = all.filter((order) => !named.includes(order))
+  const lists = [...new Set(all.map(listOf))]
+  const next = lists[(latest ? lists.indexOf(listOf(latest)) + 1 : 0) % lists.length]
+
+  if (latest) replaceContent('LAST_ORDER', latest)
+  const [other] = others.filter((order) => listOf(order) === next).concat(others)
+  if (other) replaceContent('OTHER_ORDER', other)
+  setText('inDoubt_orders', named.map(textOf).join('\n'))
+  setText('inDoubt_account', [...new Set(named.map((order) => order.account))].join(', '))
+  setText('inDoubt_elsewhere', others.map(sumOf).join(', '))
+  setShown('inDoubt_here', named.length > 0)
+  setShown('inDoubt_others', others.length > 0)
+  setShown('inDoubt_main_div', all.length > 0)
 }
