@@ -17,7 +17,9 @@ export const InDoubt = ({ children = texts.inDoubt }: { children?: Text }): Piec
       <SeeOrder label={texts.lookAgain} look="secondary" small />
     </div>
     <p id="inDoubt_others">
-      {texts.othersInDoubt} <b id="inDoubt_elsewhere" class="figures" />{' '}
+      <span>
+        {texts.othersInDoubt} <b id="inDoubt_elsewhere" class="figures" />
+      </span>
       <SeeOrder isOther label={texts.seeOthers} look="quiet" small class="flush" />
     </p>
   </Notice>

@@ -74,10 +74,11 @@ export function showDoubt(screen: ScreenId, account?: string): void {
   const named = here.filter((order) => account === undefined || order.account === latest!.account)
   const others = all.filter((order) => !named.includes(order))
   const lists = [...new Set(all.map(listOf))]
-  const next = lists[(latest ? lists.indexOf(listOf(latest)) + 1 : 0) % lists.length]
+  const next = latest && lists[(lists.indexOf(listOf(latest)) + 1) % lists.length]
+  const isNext = (order: SentOrder): boolean => (next ? listOf(order) === next : isSameNumber(order.account, account))
+  const other = others.find(isNext) ?? others[0]
 
   if (latest) replaceContent('LAST_ORDER', latest)
-  const [other] = others.filter((order) => listOf(order) === next).concat(others)
   if (other) replaceContent('OTHER_ORDER', other)
   setText('inDoubt_orders', named.map(textOf).join('\n'))
   setText('inDoubt_account', [...new Set(named.map((order) => order.account))].join(', '))
