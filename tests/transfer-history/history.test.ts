@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
+import { addDays } from 'date-fns'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import {
@@ -156,6 +157,10 @@ test('the rent is in doubt until the history lists it, whoever else got the same
   await found(page)
   assert.match(await inDoubt(page), new RegExp(landlord))
   await sandbox('release', { interface: 'ConsumerValNProcess' })
+  // The list reaches back as far as the doubt does.
+  await page.clock.setFixedTime(addDays(new Date(), 7))
+  await signInAgain(page)
+  await open(page, 'UIUX_TransferHistory')
   await press(page, 'Look again')
   await found(page)
   assert.equal(await page.locator('#inDoubt_main_div').isVisible(), false)
