@@ -43,7 +43,7 @@ export class SummaryPage {
   }
 
   /** The first line stands for all of them. */
-  offer(choices: readonly Choice[], chosen: string): void {
+  offer(choices: readonly Choice[], chosen = all): void {
     const everything = { key: all, number: literal('LIT_DEP_ALL'), note: '' }
     const offered = [everything, ...choices.map((choice) => ({ ...choice, number: choice.key }))]
     this.#choices!.show(offered)
