@@ -1,14 +1,4 @@
-import {
-  bankTime,
-  foundNothing,
-  leadTo,
-  literal,
-  readText,
-  reasonOf,
-  reportFailure,
-  rowsOf,
-  takeContent,
-} from '#core'
+import { bankTime, foundNothing, leadTo, literal, readText, reasonOf, reportFailure, rowsOf, takeContent } from '#core'
 import { ask, screenOps, writeDay } from '#morvane'
 import { backKey, Entries, Questions } from '../shared/controls/kit'
 import { amountIn } from '../shared/money/rupees'
