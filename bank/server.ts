@@ -79,11 +79,11 @@ export function bankServer(
 
   /**
    * A request that comes again, since its answer got lost on the way, is not carried out again. The answer is kept for
-   * its session; before the sign-in, where it may open one, for who sends all of the same request.
+   * who sends all of the same request: anybody can name its id, or a session that there is not.
    */
   const answers = new Map<string, Promise<Delivery>>()
   function answerOnce(id: string, envelope: RequestEnvelope): Promise<Delivery> {
-    const key = `${id} ${envelope.morvaneHeader.sessionId || JSON.stringify(envelope)}`
+    const key = `${id} ${JSON.stringify(envelope)}`
     const answer = answers.get(key) ?? bank.answer(envelope)
     answers.set(key, answer)
     return answer

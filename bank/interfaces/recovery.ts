@@ -78,6 +78,7 @@ function reset({ UserResetPass: request, debitCardRequest }: Reset, context: Con
   if (!isUser(customer, request.userId, context))
     throw new Refusal('USER-NOT-PRESENT', 'You are not registered here. Please register first.')
   const [kind, wanted] = [secretFor(request.userId), readPass(request.password) ?? '']
+  if (kind === 'password' && !recovery.hasCaptcha) throw unproven()
   if (wanted === customer[kind]) throw new Refusal('MRV-DM-034', 'It was used before')
   setSecret(customer, kind, wanted, context)
   context.bank.records.recoveries.delete(customer)

@@ -62,7 +62,7 @@ function recordOf(customer: Customer, asked: Details): object {
 function validate(request: Validation, context: Context): object {
   checkHeaders(request)
   const customer = byNumber(request.ucic, context)
-  if (!customer || (request.regType === 'P' && !fits(customer, request))) return unknownCustomer
+  if (!customer || (request.regType !== 'D' && !fits(customer, request))) return unknownCustomer
   if (request.regType === 'D') {
     const { cardNb, crntPnBlck } = request.debitCardRequest.manageCMSPinRequest.msgBdy
     const card = cardHolder(cardNb, crntPnBlck, context)

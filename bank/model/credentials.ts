@@ -74,6 +74,13 @@ export function counted(customer: Customer, isRight: boolean): boolean {
   return isRight
 }
 
+/**
+ * Whoever has not signed up has no secret yet, and nothing fits that. What came unsealed is no try: the app asks so
+ * whether a phone is known.
+ */
+export const hasSecret = (customer: Customer, kind: keyof typeof rules, typed: string | undefined): boolean =>
+  typed !== undefined && counted(customer, typed !== '' && typed === customer[kind])
+
 /** Three different questions, each with an answer. */
 export function checkedAnswers(answers: readonly SecurityAnswer[]): SecurityAnswer[] {
   const answered = new Set(answers.filter(({ answer }) => answer.trim()).map(({ question }) => question))

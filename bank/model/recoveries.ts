@@ -3,7 +3,7 @@ import { Refusal } from '../wire'
 import { type Captcha, isSolved } from './captcha'
 import { byNumber, secretFor } from './credentials'
 import type { Customer } from './customer'
-import { hold, otpSent } from './held-orders'
+import { hold, otpSent, release } from './held-orders'
 import { bankHas } from './records'
 
 /** Somebody who cannot sign in, and whom the bank has recognised: by details, debit card or security answers. */
@@ -12,6 +12,8 @@ export interface Recovery {
   readonly type: 'UD' | 'DC' | 'SQ'
   /** The reference of the OTP that was right. It serves one request. */
   provenBy?: string
+  /** The word of a picture came with it. */
+  hasCaptcha?: boolean
 }
 declare global {
   interface BankRecords {
@@ -32,16 +34,25 @@ export function recoveryOf(ucic: string | undefined, context: Context): Recovery
 /** It goes to the contact that the bank holds, whatever the request names. */
 export function sendRecoveryOtp(recovery: Recovery, context: Context): object {
   const { customer } = recovery
-  const reference = hold({ GenOTP: {} }, { ...context, customer }, () => {
-    recovery.provenBy = reference
-    return {}
-  })
+  const reference = hold({ GenOTP: {} }, { ...context, customer }, () => ({}))
   context.bank.records.recoveryOtps.set(reference, recovery)
   return otpSent(reference, customer)
 }
 
-/** On the web the OTP of a recovery comes with the word of a picture. */
-export const lacksCaptcha = ({ random_key, captcha_user_input }: Captcha = {}, { header }: Context): boolean =>
-  secretFor(header.deviceId ?? '') === 'password' && !isSolved(random_key, captcha_user_input)
+/** On the web it comes with the word of a picture. A phone shows none: whoever names one gets no password back. */
+export async function checkRecoveryOtp(
+  recovery: Recovery,
+  RefNo: string,
+  otp: string,
+  { random_key, captcha_user_input }: Captcha = {},
+  context: Context,
+): Promise<{ readonly status: 'True' | 'False'; readonly errorMessage?: string }> {
+  const hasCaptcha = isSolved(random_key, captcha_user_input)
+  if (!hasCaptcha && secretFor(context.header.deviceId) === 'password')
+    return { status: 'False', errorMessage: 'The text does not match the picture' }
+  if (!(await release(RefNo, otp, { ...context, customer: recovery.customer }))) return { status: 'False' }
+  Object.assign(recovery, { provenBy: RefNo, hasCaptcha })
+  return { status: 'True' }
+}
 
 export const unproven = (): Refusal => new Refusal('BANK-UNSIGNED', 'Please prove who you are first')

@@ -261,7 +261,9 @@ test('the bank resets once, for the customer who has passed both the road and it
 
   assert.equal(await resets(), false, 'before the OTP')
   await ask('ConsumerValNProcess', { validateNProcessRequest: { RefNo: refNo, otp: 123456 } })
-  for (const change of [another, { userId: 'device-face' }, { mobileNumber: '' }, { type: 'SQ' }, { refNo: '' }])
+  // A password wants the word of a picture, which no phone shows.
+  const onWeb = { userId: 'resident', password: await page.evaluate(() => morvane.app.getPass('Sandbox@124')) }
+  for (const change of [another, { userId: 'device-face' }, { mobileNumber: '' }, { type: 'SQ' }, { refNo: '' }, onWeb])
     assert.equal(await resets(change), false, JSON.stringify(change))
   assert.equal(await resets(), true)
   assert.equal(await resets({ password: await page.evaluate(() => morvane.app.getPass('1358')) }), false, 'twice')

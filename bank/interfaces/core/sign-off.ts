@@ -1,6 +1,6 @@
 import type { Context, Interface } from '../../bank'
 import type { Captcha } from '../../model/captcha'
-import { counted } from '../../model/credentials'
+import { hasSecret } from '../../model/credentials'
 import { malformed } from '../../model/form'
 import {
   hold,
@@ -14,7 +14,7 @@ import {
   takePass,
 } from '../../model/held-orders'
 import { bankHas } from '../../model/records'
-import { lacksCaptcha, recoveryOf, sendRecoveryOtp, unproven } from '../../model/recoveries'
+import { checkRecoveryOtp, recoveryOf, sendRecoveryOtp, unproven } from '../../model/recoveries'
 import { readPass } from '../../pass'
 import { ok, Refusal } from '../../wire'
 
@@ -35,10 +35,10 @@ const verdict = (status: 'True' | 'False'): object => ({ OTPValServiceResponse: 
 
 async function check({ validateNProcessRequest: { RefNo, otp }, ...beside }: Check, context: Context): Promise<object> {
   const recovery = context.bank.records.recoveryOtps.get(RefNo)
-  if (recovery && lacksCaptcha(beside.RequestJson as Captcha, context))
-    return { OTPValServiceResponse: { status: 'False', errorMessage: 'The text does not match the picture' } }
-  if (recovery)
-    return verdict((await release(RefNo, String(otp), { ...context, customer: recovery.customer })) ? 'True' : 'False')
+  if (recovery) {
+    const captcha = beside.RequestJson as Captcha | undefined
+    return { OTPValServiceResponse: await checkRecoveryOtp(recovery, RefNo, String(otp), captcha, context) }
+  }
   const [order, another] = Object.keys(beside).flatMap((name) => orderOf(name) ?? [])
   if (another || (order && !opensWay(RefNo, context))) throw malformed('an OTP carries out one order at most')
   const result = await release(RefNo, String(otp), context)
@@ -60,7 +60,7 @@ const proven =
   }
 
 function checkMpinOrFace({ authMode, mPin = '', base64String }: Proof, { customer }: Context): void {
-  if (authMode === 'MPIN' && !counted(customer, readPass(mPin) === customer.mpin))
+  if (authMode === 'MPIN' && !hasSecret(customer, 'mpin', readPass(mPin)))
     throw new Refusal('VAL-FAIL-MPIN', 'Incorrect MPIN')
   if (authMode !== 'MPIN' && !(base64String && customer.traits.face))
     throw new Refusal('VAL-FAIL-FRS-Score', 'The face was not recognised')

@@ -1,5 +1,5 @@
 import type { Context, Interface } from '../../bank'
-import { bindPhone, counted } from '../../model/credentials'
+import { bindPhone, hasSecret } from '../../model/credentials'
 import { hold, otpSent, signedOff } from '../../model/held-orders'
 import type { Customer } from '../../model/customer'
 import { readPass } from '../../pass'
@@ -25,9 +25,7 @@ const confirmed = new WeakSet<Customer>()
 
 export const phoneFactors: Record<string, Interface> = {
   FingerprintMPIN: ({ lUserId, mPin }: { lUserId: string; mPin: string }, context) => {
-    const [owner, typed] = [ownerOf(lUserId, context), readPass(mPin)]
-    // Unsealed it is none: the app asks whether the phone is known.
-    if (typed === undefined || !counted(owner, typed === owner.mpin))
+    if (!hasSecret(ownerOf(lUserId, context), 'mpin', readPass(mPin)))
       throw new Refusal('VAL-FAIL-MPIN', 'Incorrect MPIN')
     return { status: 'success' }
   },

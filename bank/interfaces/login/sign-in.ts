@@ -1,6 +1,6 @@
 import type { Context, Interface } from '../../bank'
 import { type Captcha, drawCaptcha, isSolved } from '../../model/captcha'
-import { counted, failuresOf, secretFor, setSecret } from '../../model/credentials'
+import { failuresOf, hasSecret, secretFor, setSecret } from '../../model/credentials'
 import type { Customer } from '../../model/customer'
 import { day, timestamp } from '../../model/day'
 import { hold, otpSent } from '../../model/held-orders'
@@ -44,7 +44,7 @@ function checkSecret(
   code = 'BANK-LOGIN',
 ): void {
   const kind = secretFor(userId)
-  if (!counted(customer, Boolean(secret) && secret === customer[kind]))
+  if (!hasSecret(customer, kind, secret))
     throw new Refusal(code, kind === 'mpin' ? 'Incorrect MPIN' : 'User ID or password is incorrect')
 }
 

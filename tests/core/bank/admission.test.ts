@@ -146,9 +146,9 @@ test('an answer is given again to its session alone, and to nobody who only know
     assert.notDeepEqual((await post(...order, other, again)).morvaneBody, first.morvaneBody)
 
   const request = { loginRequest: { userId: 'device-face', loginMode: 'FACEID' } }
-  const opened = await post('morvaneAuthenticationRequest', request, '', again)
-  assert.deepEqual(await post('morvaneAuthenticationRequest', request, '', again), opened)
-  assert.equal((await post('preLoginParams', {}, '', again)).morvaneHeader.sessionId, '')
+  const opened = await post('morvaneAuthenticationRequest', request, 'none', again)
+  assert.deepEqual(await post('morvaneAuthenticationRequest', request, 'none', again), opened)
+  assert.equal((await post('preLoginParams', {}, 'none', again)).morvaneHeader.sessionId, 'none')
 })
 
 test('an OTP carries out one order at most, and none where a second one travels along', async () => {
@@ -180,6 +180,15 @@ test('before the sign-in a customer id brings no contact details, only the proof
   }
   const answers = [{}, { mobile }, { dob }, { mobile, dob: '1990-01-01' }, { mobile, dob }].map(known)
   assert.deepEqual(await Promise.all(answers), [false, false, false, false, true])
+  assert.match(JSON.stringify(await post('SignUpValidation', { ucic, regType: 'neither' })), /No customer has these/)
+})
+
+test('whoever has no MPIN yet signs nothing off with an empty one', async () => {
+  await sandbox('change', { user: 'resident', mpin: '' })
+  const mPin = await page.evaluate(() => morvane.app.getPass(''))
+  const proof = { authMode: 'MPIN', mPin, valInterface: 'TrialOrder', RequestJson: { note: '' } }
+  assert.equal(codeOf(await post('validateMpinFRS', proof, await signIn('resident'))), 'VAL-FAIL-MPIN')
+  await sandbox('reset')
 })
 
 test('the cookie for documents names nobody, and goes with its session', async () => {
