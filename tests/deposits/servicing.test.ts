@@ -89,6 +89,8 @@ test('the phone tells two deposits of one account apart', async () => {
     await pick(page, 'mb_dep_select_opener', new RegExp(`${fixed}-${number}\\s*₹${amount} · [\\d.]+% · \\d`))
     assert.equal(await page.innerText('#amount'), amount)
   }
+  await press(page, 'Back')
+  await arrived(page, 'UIUX_FDRDSummaryMenu')
 })
 
 test('a microfinance customer gets the advice of a deposit from its menu, and comes back to that menu', async () => {

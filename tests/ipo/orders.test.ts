@@ -3,7 +3,7 @@ import { test } from 'node:test'
 import { addDays, format } from 'date-fns'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { atBank, changeAtBank, read, sandbox, sent, speakInOtherWords } from '../app'
+import { atBank, changeAtBank, pressBack, read, sandbox, sent, speakInOtherWords } from '../app'
 import { faultOf, isRefused } from '../fields'
 import { answerLost, neverTwice } from '../orders'
 import { arrived, pick, press } from '../steps'
@@ -144,7 +144,7 @@ test('on the phone an executed order is changed; an amount that cannot be blocke
   await open('Deccan')
   await press(page, 'Change the order')
   await read(page, /cannot be changed yet/)
-  await press(page, 'Back')
+  await pressBack(page)
   await arrived(page, 'UIUX_IPOOrderHistory')
   assert.equal(await page.inputValue('#OH_startdate'), from)
   await open('Nilgiri')

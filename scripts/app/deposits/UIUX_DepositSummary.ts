@@ -1,8 +1,7 @@
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { toDeposits } from '../shared/deposits/exits'
 import type { FileType } from '../shared/statements/file-type'
-import { openTaxPage } from './summary/page'
+import { leaveSummary, openTaxPage } from './summary/page'
 import { TermSummary } from './summary/term'
 
 let summary: TermSummary
@@ -20,8 +19,8 @@ const app = screenOps(
     deposit_select_change: (row: HTMLElement): void => summary.choose(summary.page.take(row)),
     startSchedulerDepositdownload: (type: FileType): void => void summary.downloadDepositSummary(type),
     load_tds_exturl: openTaxPage,
-    backClickEvent: (): void => toDeposits(),
+    backClickEvent: leaveSummary,
   },
-  { window: { backPressed: backKey(() => (lmobile ? morvane.app.backFDRDSummaryMenu() : toDeposits())) } },
+  { window: { backPressed: backKey(leaveSummary) } },
 )
 export type TermSummaryOps = typeof app

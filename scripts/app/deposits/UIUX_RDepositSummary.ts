@@ -1,9 +1,8 @@
 import { neededSetting, openPartnerPage } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { toDeposits } from '../shared/deposits/exits'
 import type { FileType } from '../shared/statements/file-type'
-import { openTaxPage } from './summary/page'
+import { leaveSummary, openTaxPage } from './summary/page'
 import { RecurringSummary } from './summary/recurring'
 
 let summary: RecurringSummary
@@ -29,8 +28,8 @@ const app = screenOps(
     downloadSchedulerWithRefNo: (cell: Element): void => void summary.fetchStatement(cell),
     load_tds_exturl: openTaxPage,
     getRDTnc,
-    backClickEvent: (): void => toDeposits(),
+    backClickEvent: leaveSummary,
   },
-  { window: { backPressed: backKey(() => toDeposits()) } },
+  { window: { backPressed: backKey(leaveSummary) } },
 )
 export type RecurringSummaryOps = typeof app

@@ -24,7 +24,6 @@ function leaveFor(screen: ScreenId): void {
   morvane.util.launchScreen(screen)
 }
 const toList = (): void => leaveFor('UIUX_IPOOrderHistory')
-const ipoorderstmnt_cancel = (): void => leaveFor(ownLanding())
 
 function backToPeriod(): void {
   const { orderstartdate: backstartdate, orderenddate: backenddate } = globalThis
@@ -38,8 +37,8 @@ const app = screenOps(
     ipoorder_modifify: (): void => void actions.ipoorder_historydetailsmodify(shown.id, shown.status),
     ipoorder_historydelete: (): void => void actions.withdraw(shown.id, shown.status, toList),
     ipoorder_cancel: backToPeriod,
-    ipoorder_done: ipoorderstmnt_cancel,
+    ipoorder_done: (): void => leaveFor(ownLanding()),
   },
-  { window: { backPressed: backKey(ipoorderstmnt_cancel) } },
+  { window: { backPressed: backKey(backToPeriod) } },
 )
 export type StatementOps = typeof app

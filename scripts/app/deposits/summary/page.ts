@@ -12,6 +12,7 @@ import {
 } from '#core'
 import { type Days, Period, Picker, Questions, showAwaited } from '../../shared/controls/kit'
 import { paintList } from '../../shared/controls/parts'
+import { toDeposits } from '../../shared/deposits/exits'
 import type { FileReply } from '../contract'
 import { detailIds, type Line } from './lines'
 
@@ -73,3 +74,6 @@ export function depositMessage(msgBdy: object): BankRequest {
 }
 
 export const openTaxPage = (): void => openPartnerPage(neededSetting('HALVERNSITE'))
+
+/** The phone returns to the menu that led here. */
+export const leaveSummary = (): void => (lmobile ? morvane.app.backFDRDSummaryMenu() : toDeposits())
