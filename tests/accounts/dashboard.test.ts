@@ -29,7 +29,7 @@ test('accounts, deposits and loans stand in counted tabs; a deposit opens with i
     const panel = page.getByRole('dialog')
     assert.match(
       await panel.innerText(),
-      new RegExp(`${kind} deposit[^]*${account}[^]*Matures on\\s*\\d\\d-\\d\\d-\\d{4}`),
+      new RegExp(`${kind} deposit[^]*${account}[^]*Matures on\\s*\\d\\d-\\w{3}-\\d{4}`),
     )
     await assertAccessible(page)
     const [advice] = await Promise.all([

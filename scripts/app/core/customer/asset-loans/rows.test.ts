@@ -2,6 +2,8 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { loanRow, sinceStart, storedLoanRow, vehiclePlace } from './rows'
 
+Object.assign(globalThis, { gAppContext: {} })
+
 test('a loan reads with grouped amounts and the whole of its tenure', () => {
   const row = loanRow({
     loanAccNo: 'AL1',
