@@ -28,7 +28,7 @@ test('a loan reads with grouped amounts and the whole of its tenure', () => {
 
 test('what is overdue is not what was paid out', () => {
   const { odAmount, disbAmt, maturityDate } = storedLoanRow({ disbAmt: 85000, maturityDate: '2027-04-09T00:00:00' })
-  assert.deepEqual([odAmount, disbAmt, maturityDate], ['0.00', '85,000.00', '09-04-2027'])
+  assert.deepEqual([odAmount, disbAmt, maturityDate], ['0.00', '85,000.00', '09-Apr-2027'])
   assert.equal(storedLoanRow({ disbAmt: 85000, odAmount: 1200 }).odAmount, '1,200.00')
 })
 
