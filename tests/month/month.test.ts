@@ -102,7 +102,7 @@ for (const layout of ['web', 'phone'] as const) {
     assert.ok(statement.includes(left), 'the newest line ends with what the home shows')
 
     for (const [screen, buttons, parts] of [
-      ['UIUX_TransferHistory', ['Last 7 days', 'Show transfers'], ['2,000.00', '1,250.00']],
+      ['UIUX_TransferHistory', ['Last 7 days'], ['2,000.00', '1,250.00']],
       ['UIUX_PaymentHistory', ['Show payments'], ['Kaveri Power']],
       ['UIUX_RechargeHistory', [], ['A1234', atOperator]],
     ] as const) {

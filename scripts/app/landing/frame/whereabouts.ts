@@ -1,5 +1,5 @@
 import { markTopMenu } from './shell'
-import { landingSlot } from '#core'
+import { landingSlot, replaceContent } from '#core'
 
 /** The mark in the side menu follows the screen in the slot, whoever opened it. The first row that fits counts. */
 const places: readonly (readonly [screens: RegExp, mark: string])[] = [
@@ -21,7 +21,10 @@ const places: readonly (readonly [screens: RegExp, mark: string])[] = [
 export function forgetWayBack(): void {
   gmenu = ''
   gfromflag = ''
+  gdebitFlagFrom = ''
   fromBookDeposit = false
+  // Its own word for who comes back from a recharge.
+  replaceContent('COUNT', '0')
   gBackNavigation.screen = { subScreen: '', fromModule: '' }
 }
 
