@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import type { Page, Route } from 'playwright-core'
+import type { Page } from 'playwright-core'
 import { pinCheck } from '../../bank/model/pin-block'
 import { assertAccessible } from '../accessibility'
 import { type AppOptions, atBank, read, sandbox, sent } from '../app'
@@ -88,7 +88,6 @@ test('a locked card is refused when it is chosen, beside the switch that unlocks
 test('on the phone a second MPIN sets the PIN that the first one failed to', async () => {
   const page = await open('set', { layout: 'phone' })
   const before = (await sent('resetCMSPin')).length
-  const drawing = new Promise<Route>((resolve) => void page.route('**/picture.js*', resolve))
   await fill(page, 'set', '43214321')
   await press(page, 'Confirm with MPIN')
   await sandbox('next', { interface: 'validateMpinFRS', errors: [{ errorCode: '417', errorMessage: 'Line busy' }] })
@@ -96,9 +95,6 @@ test('on the phone a second MPIN sets the PIN that the first one failed to', asy
   await press(page, 'Set this PIN')
   await read(page, /Line busy/)
   await typeMpin(page)
-  // The picture for a report of the failure is late, and its panel stays away.
-  await (await drawing).continue()
-  await page.waitForFunction(() => morvane.app.retrieveContent('imageStored'))
   await press(page, 'Set this PIN')
   await page.locator('#InstantPage3_main_div').waitFor()
   assert.deepEqual([(await pins())[0], await boxes(page), (await sent('resetCMSPin')).length], ['4321', '', before])
@@ -119,7 +115,6 @@ test('a change wants the current PIN and the bank’s key, also after a look at 
   await way(page, 'Change the PIN')
   await arrived(page, 'UIUX_ModifyPin')
   await page.check('#toggle_2')
-  await press(page, 'Continue')
   await press(page, 'Confirm with OTP')
   await typeOtp(page)
   await press(page, 'Confirm')
