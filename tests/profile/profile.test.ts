@@ -87,18 +87,16 @@ async function arriveUnconfirmed(): Promise<Page> {
   })
   await page.locator('#scr_UIUX_DashboardHome_main').waitFor()
   await release()
-  await allAnswered(page)
-  await page.click('#transfer-id')
   await isOnShow(page, 'DemographicNew')
   return page
 }
 
-test('contact details that the bank wants confirmed stand before the next entry, and never hold the customer', async () => {
+test('contact details that the bank wants confirmed stand there as soon as it says so, and never hold the customer', async () => {
   const page = await arriveUnconfirmed()
   assert.match(await page.innerText('#demographicAddress'), /4th Cross/)
   await press(page, 'I confirm')
   await read(page, /./)
-  await isOnShow(page, 'TransferMenu')
+  await isOnShow(page, 'DashboardHome')
   assert.equal((await atBank('single')).traits.unconfirmed, false)
 
   const other = await arriveUnconfirmed()

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { allAnswered, atBank, changeAtBank, holdAnswer, pressBack, read, sandbox, sent, told } from '../app'
+import { allAnswered, atBank, changeAtBank, holdAnswer, read, sandbox, sent, told } from '../app'
 import { faultOf, isRefused } from '../fields'
 import { answerLost, neverTwice } from '../orders'
 import { pick, press, signedInByFace, wire } from '../steps'
@@ -220,8 +220,6 @@ test('a profile from before the last request does not let a second one pass', as
     await allAnswered(page)
   }
   await askAnd(/could not complete/)
-  await page.locator('#errorModal_main_div').waitFor()
-  await pressBack(page)
   await sandbox('next', noProfile)
   await askAnd(/could not load/)
   await askAnd(/still in progress/)

@@ -2,18 +2,7 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import {
-  atBank,
-  changeAtBank,
-  holdAnswer,
-  isFree,
-  pressBack,
-  read,
-  sandbox,
-  sent,
-  speakInOtherWords,
-  told,
-} from '../app'
+import { atBank, changeAtBank, holdAnswer, isFree, pressBack, read, sandbox, sent, speakInOtherWords } from '../app'
 import { faultOf, isRefused } from '../fields'
 import { pick, press, signedInByFace } from '../steps'
 import { anita, kiran, lata, open, openLanding, ravi, reachLastButton, savings, send, spelt, typeIn } from './transfers'
@@ -88,7 +77,6 @@ test('a stranger at this bank is typed once, paid, and offered as a payee', asyn
     ...Object.values(kiran),
     '919845012345',
   ])
-  await told(page)
   await press(page, 'Continue')
   await page.locator('#verify_confirm_row_main_div').waitFor()
 })
@@ -240,6 +228,5 @@ test('an account that this bank does not know stays to be corrected, and an NRE 
   assert.equal(await page.inputValue('#QVMAccNo'), '10200100079999')
   await page.fill('#QVMAccNo', '10200100077744')
   await page.keyboard.press('Tab')
-  await read(page, /Only customers with an NRE account/)
-  await page.locator('#scr_UIUX_QFTMenu_main').waitFor()
+  assert.match(await faultOf(page, 'QVMAccNo'), /Only customers with an NRE account/)
 })

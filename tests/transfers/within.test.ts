@@ -86,5 +86,5 @@ test('an NRE payee is not paid by a resident, and the kind of a payee’s accoun
   await pressBack(page)
   await page.locator('#fgp_benef_to_list_ul button', { hasText: 'JOSEPH' }).click()
   await read(page, /Only customers with an NRE account/)
-  await page.locator('#scr_UIUX_OtherAccMenu_main').waitFor()
+  await page.locator('#fgp_benef_to_list_ul button', { hasText: 'ANITA' }).waitFor()
 })
