@@ -97,7 +97,7 @@ const details = (): Piece => (
       </Awaited>
     </Card>
     <ButtonBar id="CBR_ButtonRow1_navbar_ul">
-      <Button label={words.goOn} data-on-click={on((app) => app.matInstrContinue())} />
+      <Button id="maturityContinue" label={words.goOn} data-on-click={on((app) => app.matInstrContinue())} />
       {cancelButton(on((app) => app.cancelUpdateMaturityInstructions()))}
     </ButtonBar>
   </Step>

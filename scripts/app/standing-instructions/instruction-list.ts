@@ -1,6 +1,5 @@
 import {
   appDay,
-  askList,
   bankDay,
   literal,
   messageText,
@@ -15,11 +14,11 @@ import {
 } from '#core'
 import { type Answer, ask } from '#morvane'
 import { paintList, Questions, showAwaited } from '../shared/controls/kit'
-import { fromIntraBeneficiary, fromLovSI } from '../shared/payees/kit'
 import { leaveWithoutAccounts } from '../shared/transfers/kit'
 import type { TransferType } from './contract'
 import { comingFrom, leaveForMenu } from './exits'
 import { nextDay } from './next-day'
+import { askPayees } from './payees'
 import { accountPicker, typePicker } from './pickers'
 import { type Listed, readListing } from './replies'
 import { query } from './requests'
@@ -140,9 +139,7 @@ async function findOthers(here: Place): Promise<readonly Place[]> {
 type Names = ReadonlyMap<string, string>
 /** The payees by their accounts. Whoever is not among them stands there by number alone. */
 async function payeeNames(type: TransferType): Promise<Names> {
-  const isOther = type === 'Inter Bank'
-  const { rows } = await askList(isOther ? 'IntraBeneficiary' : 'getLovSI', [gCustomerContext.customerno])
-  const payees = rows.map(isOther ? fromIntraBeneficiary : fromLovSI)
+  const { payees } = await askPayees(type === 'Inter Bank')
   return new Map(payees.map(({ account, name }) => [account, name]))
 }
 

@@ -1,11 +1,12 @@
-import { askList, messageText, publish, say, setShown, setText } from '#core'
+import { messageText, publish, say, setShown, setText } from '#core'
 import { showFieldError } from '#morvane'
 import { joined } from '../shared/accounts/own'
 import { Picker, Questions } from '../shared/controls/kit'
 import { mandateRefusal, markProblems, tell, tellProblems } from '../shared/orders/kit'
-import { fromIntraBeneficiary, fromLovSI, type Payee } from '../shared/payees/kit'
+import type { Payee } from '../shared/payees/kit'
 import { leaveWithoutAccounts } from '../shared/transfers/kit'
 import { leaveForMenu } from './exits'
+import { askPayees } from './payees'
 import { accountPicker, typePicker, WordPicker } from './pickers'
 import { needsNre, Residence } from './residence'
 import { purposes } from './vocabulary'
@@ -70,19 +71,15 @@ export class Sides {
     this.#mirrorPayee()
     this.#verdicts.withdraw()
     const answers = await this.#lists.ask(() =>
-      Promise.all([
-        askList(isOther ? 'IntraBeneficiary' : 'getLovSI', [gCustomerContext.customerno]),
-        this.#residence.learnPayees(isOther ? 'other' : 'same'),
-      ]),
+      Promise.all([askPayees(isOther), this.#residence.learnPayees(isOther ? 'other' : 'same')]),
     )
     if (!answers) return
-    const [{ status, rows }] = answers
+    const [{ status, payees }] = answers
     if (status !== 'success') {
       this.payee.fail()
       await say('BA_COM_ERROR', messageText('POPMSG_ID_308'))
       return
     }
-    const payees = rows.map(isOther ? fromIntraBeneficiary : fromLovSI)
     const lines = payees.map((payee) => ({
       name: `${payee.name} - ${payee.account}`,
       note: noteOn(this.#residence.registered(payee) ?? payee),

@@ -1,6 +1,7 @@
 import { focusFirstRefused } from '#morvane'
 import { noFixedDeposit } from '../../shared/admission/refusals'
 import { Picker, Questions, showAwaited, showRefused, Stages } from '../../shared/controls/kit'
+import { byId } from '../../shared/controls/parts'
 import { chooseDeposit, chosenDeposit, depositKey } from '../../shared/deposits/chosen'
 import { depositMenu, toDeposits } from '../../shared/deposits/exits'
 import { gateRefusal } from '../../shared/deposits/gate'
@@ -43,6 +44,7 @@ export class MaturityFlow {
     const { deposit } = this.deposits.chosen!
     chooseDeposit(displayRowOf(deposit))
     this.form.empty()
+    this.#letOn(false)
     this.#paidTo.withdraw()
     this.#terms.withdraw()
     const refusal = gateRefusal(keyOf(deposit))
@@ -59,6 +61,12 @@ export class MaturityFlow {
     showAwaited(choices, 'ready')
     morvane.app.storeContent('isTransactionCompleted', true)
     this.form.offer(terms)
+    this.#letOn(true)
+  }
+
+  /** Without choices there is nothing to go on with: their place says why. */
+  #letOn(hasChoices: boolean): void {
+    byId<HTMLButtonElement>('maturityContinue').disabled = !hasChoices
   }
 
   async chooseAccount(row: Element): Promise<void> {

@@ -197,7 +197,6 @@ const toAccount: Rules = {
 }
 
 /** The number and its MMID decide where the money goes: the payee's account and bank are not shown as if they did. */
-/** It says nothing of where an IMPS by mobile number goes. */
 const nothingOfAccount = { to_nicknames: '', to_BankAdd: '', to_PayeeAddress: '', to_ifsccode: '' }
 const toMobile: Rules = {
   ...everyMode,

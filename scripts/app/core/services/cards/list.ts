@@ -19,11 +19,7 @@ const inFours = (number: string): string =>
 
 /** A card without a mask of the bank's still has to be told from the others. */
 const maskOf = ({ mskCardNb, cardNb }: CardRecord): string =>
-  readText(mskCardNb) ||
-  digitsOf(cardNb).replace(
-    /^(\d{4})(\d+)(?=\d{4}$)/,
-    (_number, first: string, middle: string) => first + 'X'.repeat(middle.length),
-  )
+  readText(mskCardNb) || digitsOf(cardNb).replace(/\d(?=\d{4})/g, (digit, at: number) => (at < 4 ? digit : 'X'))
 
 export const cardRow = (card: CardRecord): CardRow => ({
   cardNb: inFours(card.cardNb),
