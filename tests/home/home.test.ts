@@ -120,6 +120,8 @@ test('a lost card is locked by OTP; until then its switch goes back', async () =
 
   const panel = page.locator('#dshBrdHmRow_main_div')
   await lock.check()
+  // The question has a "Cancel" of its own, which goes when the OTP has been sent.
+  await page.locator('#otp1:visible').waitFor()
   await panel.getByRole('button', { name: 'Cancel' }).click()
   assert.equal(await lock.isChecked(), false)
   assert.equal((await atBank()).cards[0]!.status, 'active')
