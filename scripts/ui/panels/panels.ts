@@ -35,6 +35,7 @@ export function openPanel(id: string): void {
   open = [...open.filter((panel) => panel.overlay !== overlay), { overlay, opener, closed: [] }]
   watchFor(overlay)
   shield(overlay)
+  document.addEventListener('focusin', comeBack)
   const first = frame.querySelector<HTMLElement>('[autofocus]') ?? frame
   first.focus({ preventScroll: true })
   settle(overlay)
@@ -100,6 +101,13 @@ function shield(top = topPanel()): void {
       behind.push(beside)
     }
   }
+}
+
+/** Browsers that do not know `inert` let the focus leave the panel on top: it comes back at once. */
+function comeBack({ target }: FocusEvent): void {
+  if (!behind.some((element) => element.contains(target as Node))) return
+  const top = topPanel()
+  if (top) windowOf(top)?.focus({ preventScroll: true })
 }
 
 function describe(frame: HTMLElement): void {

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import type { Page } from 'playwright-core'
 import { unknownToOldest } from '../../../build/oldest-browsers'
 import { pressBack, sandbox } from '../../app'
 import { shows } from '../../bills/bills'
@@ -32,6 +33,20 @@ function grownOld(unknown: typeof unknownToOldest): void {
   })
 }
 
+/** However often Tab is pressed, it does not reach what stands behind an open panel. */
+async function staysInPanel(page: Page): Promise<void> {
+  await press(page, 'Home')
+  await press(page, 'Write to us')
+  const letter = page.getByRole('dialog')
+  await letter.waitFor()
+  for (let presses = 0; presses < 20; presses++) {
+    await page.keyboard.press('Tab')
+    // After the last field comes the browser's own bar.
+    assert.equal(await page.locator('body :focus:not([role="dialog"], [role="dialog"] *)').count(), 0)
+  }
+  await letter.getByRole('button', { name: 'Cancel' }).click()
+}
+
 for (const layout of ['web', 'phone'] as const)
   test(`the oldest browsers show loans and cards, and pay a bill: ${layout}`, async () => {
     await sandbox('reset')
@@ -42,6 +57,7 @@ for (const layout of ['web', 'phone'] as const)
     await page.getByRole('button', { name: 'Debit cards' }).first().click()
     await page.getByText('4000 **** **** 7811').first().waitFor()
     if (layout === 'phone') await pressBack(page)
+    else await staysInPanel(page)
 
     await press(page, 'Payments')
     await way(page, layout === 'web' ? 'Pay my bills' : 'My bills')
