@@ -74,22 +74,37 @@ const replaced: Readonly<Record<string, Readonly<Record<string, string>>>> = {
   },
 }
 
-/** Texts of the pages and messages that bring back a replaced word. */
-export const replacedWords = (sources: Sources): Problem[] =>
+/**
+ * Hindi ends a sentence with a stroke, which after a number reads as one more digit. It also follows a slot for one
+ * (`<#>`, `{name}`, `valmax`), and a value where it begins the text.
+ */
+const strokeAfterNumber = /(?:\d|<#>|(?<!\$)\{\w+\}|\bval\w+|hi: ['"`])\s*।/g
+
+/** Texts of the pages and messages that bring back a replaced word, or can be misread. */
+export const wordProblems = (sources: Sources): Problem[] =>
   [...sources]
     .filter(([file]) => file.startsWith('screens/') && !file.startsWith('screens/bench/'))
-    .flatMap(([file, source]) =>
-      Object.entries(replaced).flatMap(([language, words]) =>
-        [...texts(source, language)].flatMap(({ 0: text, index }) =>
-          Object.entries(words)
-            .filter(([word]) => says(text, word, language))
-            .map(([word, better]) => ({
-              files: [file],
-              text: `${file}:${source.slice(0, index).split('\n').length}: “${word}” has become “${better}”`,
-            })),
+    .flatMap(([file, source]) => {
+      const problem = (index: number, what: string): Problem => ({
+        files: [file],
+        text: `${file}:${source.slice(0, index).split('\n').length}: ${what}`,
+      })
+      return [
+        ...replacedWords(source).map(({ index, word, better }) => problem(index, `“${word}” has become “${better}”`)),
+        ...[...source.matchAll(strokeAfterNumber)].map(({ 0: found, index }) =>
+          problem(index, `“${found}” reads as a longer number: leave the stroke out, or put a word before it`),
         ),
-      ),
-    )
+      ]
+    })
+
+const replacedWords = (source: string): { index: number; word: string; better: string }[] =>
+  Object.entries(replaced).flatMap(([language, words]) =>
+    [...texts(source, language)].flatMap(({ 0: text, index }) =>
+      Object.entries(words)
+        .filter(([word]) => says(text, word, language))
+        .map(([word, better]) => ({ index, word, better })),
+    ),
+  )
 
 /** English stands among code, so that its texts have to be found; the Indian languages have letters of their own. */
 const texts = (source: string, language: string): Iterable<RegExpExecArray> =>

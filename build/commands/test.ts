@@ -12,7 +12,7 @@ import { unreadablePatterns } from '../checks/oldest-browsers'
 import type { Problem } from '../checks/problem'
 import { means } from '../checks/selection'
 import { problemsOf, tools } from '../checks/tools'
-import { replacedWords } from '../checks/words'
+import { wordProblems } from '../checks/words'
 import { type Command, otherWords } from '../command'
 import { filesBelow } from '../files'
 import { forNode, pageBuilder } from '../for-node'
@@ -58,7 +58,7 @@ export async function run({ root, workplace, words: given }: Command): Promise<n
     check('imports', importProblems(sources)),
     check('comments', longComments(sources)),
     check("the bank's clock", deviceDays(sources)),
-    check('words', replacedWords(sources)),
+    check('words', wordProblems(sources)),
     check('what the oldest browsers can read', unreadablePatterns(sources)),
     check('the page for the middleware', middlewarePageProblems(root, workplace)),
     check('pages', pageProblems(root, site)),

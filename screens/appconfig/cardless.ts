@@ -48,7 +48,7 @@ export default feature({
     LIT_CCW_CANCELLED: { en: 'Cancelled', hi: 'रद्द', ka: 'ರದ್ದಾಗಿದೆ', ta: 'ரத்தானது' },
     LIT_CCW_LIMITS: {
       en: 'valmin to valone, in multiples of valmul. At most valmax a day.',
-      hi: 'valmin से valone तक, valmul के गुणकों में। एक दिन में अधिकतम valmax।',
+      hi: 'valmin से valone तक, valmul के गुणकों में। एक दिन में अधिकतम valmax तक।',
       ka: 'valminರಿಂದ valone ವರೆಗೆ, valmulರ ಗುಣಕಗಳಲ್ಲಿ. ದಿನಕ್ಕೆ ಗರಿಷ್ಠ valmax.',
       ta: 'valmin முதல் valone வரை, valmul மடங்குகளில். நாளொன்றுக்கு அதிகபட்சம் valmax.',
     },

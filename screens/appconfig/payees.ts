@@ -4,8 +4,6 @@ import { words } from '../fragments/words'
 /** What customers read while they type, add, delete or activate a payee. */
 export default feature({
   literals: {
-    LIT_YES: { en: 'Yes', hi: 'हाँ', ka: 'ಹೌದು', ta: 'ஆம்' },
-    LIT_NO: { en: 'No', hi: 'नहीं', ka: 'ಇಲ್ಲ', ta: 'இல்லை' },
     LIT_ADD_PAYEE: { en: 'Add a payee', hi: 'प्राप्तकर्ता जोड़ें', ka: 'ಫಲಾನುಭವಿಯನ್ನು ಸೇರಿಸಿ', ta: 'பெறுநரைச் சேர்' },
     LIT_CONFIRM_PIN: words.enterOtp,
     LIT_PAYEE_OWN_BANK: same('halvern'),

@@ -75,7 +75,7 @@ export default feature({
     },
     LIT_TRACK_RETURNED_REASON: {
       en: `Your {item} has been returned to the bank with Reason {remarks}. ${help.en}.`,
-      hi: `{item} का पार्सल बैंक को लौट आया है। कारण: {remarks}। ${help.hi}`,
+      hi: `{item} का पार्सल बैंक को लौट आया है। कारण: “{remarks}”। ${help.hi}`,
       ka: `ನಿಮ್ಮ {item} ಬ್ಯಾಂಕಿಗೆ ಹಿಂತಿರುಗಿದೆ. ಕಾರಣ: {remarks}. ${help.ka}`,
       ta: `உங்கள் {item} வங்கிக்குத் திரும்பி வந்துள்ளது. காரணம்: {remarks}. ${help.ta}`,
     },

@@ -16,6 +16,7 @@ import {
   ButtonBar,
   cancelButton,
   Card,
+  LeaveButton,
   MobileField,
   Notice,
   PageBody,
@@ -130,7 +131,7 @@ export const applicationPage = (screen: ScreenId, title: Text, leave: Call): Pag
               facts={[{ name: text.number, value: <span id="leadId" />, total: true }]}
             />
             <ButtonBar id="donebtnow_btn_navbar_ul">
-              <Button label={words.done} data-on-click={leave} />
+              <LeaveButton data-on-click={leave} />
             </ButtonBar>
           </Step>
         </PageBody>

@@ -6,6 +6,7 @@ import {
   ButtonBar,
   Card,
   ErrorReport,
+  LeaveButton,
   Notice,
   PageBody,
   Receipt,
@@ -136,7 +137,7 @@ const Registered = (): Piece => (
       {payOnce()}
     </Receipt>
     <ButtonBar>
-      <Button label={words.done} data-on-click={on((app) => app.done())} />
+      <LeaveButton data-on-click={on((app) => app.done())} />
     </ButtonBar>
   </Step>
 )

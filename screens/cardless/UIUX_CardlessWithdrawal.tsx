@@ -7,9 +7,10 @@ import {
   Button,
   ButtonBar,
   Card,
-  MobileField,
   EmptyState,
   ErrorReport,
+  LeaveButton,
+  MobileField,
   OtpEntry,
   PageBody,
   Panel,
@@ -66,7 +67,7 @@ const toRequests = (look?: 'secondary'): Piece => (
   <Button label={texts.toRequests} look={look} data-on-click={on((app) => app.lTransactionHistory())} />
 )
 const done = (look?: 'secondary', id?: string): Piece => (
-  <Button id={id} label={words.done} look={look} data-on-click={on((app) => app.exit())} />
+  <LeaveButton id={id} look={look} data-on-click={on((app) => app.exit())} />
 )
 
 const form = (): Piece => (

@@ -1,5 +1,5 @@
 import type { Call, Piece, Text } from '#page'
-import { Button, ButtonBar, Receipt, Step, Steps, type SummaryProps } from '../fragments'
+import { Button, ButtonBar, LeaveButton, Receipt, Step, Steps, type SummaryProps } from '../fragments'
 import { words } from '../fragments/words'
 import { texts as signing } from '../shared/cards/texts'
 import { serviceNames } from '../shared/menus/service-names'
@@ -21,15 +21,16 @@ export const Marks = ({ ids }: { ids: readonly string[] }): Piece => (
 interface ResultProps {
   id: string
   barId?: string
+  /** Where it leads, if not out. */
   label?: Text
   done: Call
   children: Piece
 }
-export const Result = ({ id, barId, label = words.done, done, children }: ResultProps): Piece => (
+export const Result = ({ id, barId, label, done, children }: ResultProps): Piece => (
   <Step id={id} hidden>
     {children}
     <ButtonBar id={barId}>
-      <Button label={label} data-on-click={done} />
+      {label ? <Button label={label} data-on-click={done} /> : <LeaveButton data-on-click={done} />}
     </ButtonBar>
   </Step>
 )

@@ -5,7 +5,7 @@ import { words } from './words'
 
 /** `main` (the default) is the one thing this page wants; everything else is `secondary`, `quiet` or `danger`. */
 export interface ButtonProps extends Events {
-  label: Text
+  label: Piece
   id?: string
   look?: 'main' | 'secondary' | 'quiet' | 'danger'
   icon?: IconName
@@ -53,6 +53,23 @@ export const cancelButton = wayBack(words.cancel)
 export const changeButton = wayBack(words.changeDetails)
 /** To the step before. */
 export const backButton = wayBack(words.back)
+
+const happened = { en: 'Done', hi: 'हो गया', ka: 'ಆಯಿತು', ta: 'முடிந்தது' }
+/**
+ * The way out of whatever a step has shown. In the Indian languages "Done" is a sentence, "it has happened": only below
+ * the receipt of a success does the button say so (feedback.css), below everything else it says "Close".
+ */
+export const LeaveButton = (props: Omit<ButtonProps, 'label'>): Piece => (
+  <Button
+    {...props}
+    label={
+      <>
+        <span class="after-success">{happened}</span>
+        <span class="after-all-else">{words.close}</span>
+      </>
+    }
+  />
+)
 
 /** A control that shows a picture alone; `label` is what a screen reader says and a mouse shows. */
 interface IconButtonProps extends Events {

@@ -38,7 +38,7 @@ export const words = {
   steps: { en: 'Steps', hi: 'चरण', ka: 'ಹಂತಗಳು', ta: 'படிகள்' },
   details: { en: 'Details', hi: 'विवरण', ka: 'ವಿವರಗಳು', ta: 'விவரங்கள்' },
   stepCheck: { en: 'Check', hi: 'जाँच', ka: 'ಪರಿಶೀಲನೆ', ta: 'சரிபார்ப்பு' },
-  stepConfirm: { en: 'Confirm', hi: 'पुष्टि', ka: 'ದೃಢೀಕರಣ', ta: 'உறுதிசெய்' },
+  stepConfirm: { en: 'Confirm', hi: 'पुष्टि', ka: 'ದೃಢೀಕರಣ', ta: 'உறுதிப்படுத்தல்' },
   stepDone: { en: 'Done', hi: 'पूरा हुआ', ka: 'ಮುಗಿದಿದೆ', ta: 'முடிந்தது' },
   check: {
     en: 'Please check before you confirm',
@@ -124,7 +124,6 @@ export const words = {
   showStatus: { en: 'Show the status', hi: 'स्थिति देखें', ka: 'ಸ್ಥಿತಿ ತೋರಿಸಿ', ta: 'நிலையைக் காட்டு' },
   confirm: { en: 'Confirm', hi: 'पुष्टि करें', ka: 'ದೃಢೀಕರಿಸಿ', ta: 'உறுதிசெய்' },
   ok: { en: 'OK', hi: 'ठीक है', ka: 'ಸರಿ', ta: 'சரி' },
-  done: { en: 'Done', hi: 'हो गया', ka: 'ಆಯಿತು', ta: 'முடிந்தது' },
 
   problem: { en: 'Something went wrong', hi: 'कुछ गड़बड़ हुई', ka: 'ಏನೋ ತಪ್ಪಾಗಿದೆ', ta: 'ஏதோ தவறு நேர்ந்தது' },
   message: { en: 'Message', hi: 'संदेश', ka: 'ಸಂದೇಶ', ta: 'செய்தி' },

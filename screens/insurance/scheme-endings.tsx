@@ -1,7 +1,7 @@
 import { calls, isPhone, type Piece, same } from '#page'
 import type { SchemeStep } from '../../scripts/app/insurance/schemes/places'
 import type { SchemeOps } from '../../scripts/app/insurance/schemes/screen'
-import { Button, ButtonBar, Notice, Receipt, Step } from '../fragments'
+import { Button, ButtonBar, LeaveButton, Notice, Receipt, Step } from '../fragments'
 import { words } from '../fragments/words'
 import { fact } from '../shared/controls'
 import { serviceNames } from '../shared/menus/service-names'
@@ -48,7 +48,7 @@ export const Endings = ({ steps }: { steps: Readonly<Record<SchemeStep, string>>
         <Button look="quiet" icon="share" label={orders.byMail} data-on-click={on((app) => app.shareEmailOwn())} />
       </Receipt>
       <ButtonBar>
-        <Button label={words.done} data-on-click={on((app) => app.doneMBPmjjby())} />
+        <LeaveButton data-on-click={on((app) => app.doneMBPmjjby())} />
       </ButtonBar>
     </Step>
     <Step id={steps.declined} hidden>
@@ -77,7 +77,7 @@ export const Endings = ({ steps }: { steps: Readonly<Record<SchemeStep, string>>
       />
       <ButtonBar>
         <SeeOrder label={serviceNames.statement} opens="UIUX_BankStatement" />
-        <Button label={words.done} look="secondary" data-on-click={on((app) => app.fnBack())} />
+        <LeaveButton look="secondary" data-on-click={on((app) => app.fnBack())} />
       </ButtonBar>
     </Step>
   </>

@@ -8,6 +8,7 @@ import {
   Card,
   changeButton,
   ErrorReport,
+  LeaveButton,
   PageBody,
   Receipt,
   Step,
@@ -205,7 +206,7 @@ const success = (): Piece => (
       facts={[...facts(['id', texts.number, 'ApplicationID_suc']), ...order()]}
     />
     <ButtonBar id="done_navbar_ul">
-      <Button label={words.done} data-on-click={on((app) => app.ipoapply_done())} />
+      <LeaveButton data-on-click={on((app) => app.ipoapply_done())} />
       <Button label={serviceNames.ipoOrders} look="secondary" data-on-click={toOrders} />
     </ButtonBar>
   </Step>

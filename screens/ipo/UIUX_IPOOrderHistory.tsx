@@ -7,6 +7,7 @@ import {
   Card,
   ErrorReport,
   IconButton,
+  LeaveButton,
   Notice,
   PageBody,
   RecordList,
@@ -128,7 +129,7 @@ const order = (): Piece => (
       <OrderBids />
     </Beside>
     <ButtonBar id="orderdonenavbar_navbar_div">
-      <Button label={words.done} data-on-click={on((app) => app.ipoorder_done())} />
+      <LeaveButton data-on-click={on((app) => app.ipoorder_done())} />
       <Button label={words.back} look="secondary" data-on-click={on((app) => app.ipoorder_back())} />
     </ButtonBar>
   </Step>

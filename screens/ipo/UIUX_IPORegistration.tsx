@@ -9,6 +9,7 @@ import {
   changeButton,
   ErrorReport,
   IconButton,
+  LeaveButton,
   PageBody,
   Receipt,
   RecordList,
@@ -201,7 +202,7 @@ const success = (): Piece => (
       )}
     />
     <ButtonBar>
-      <Button label={words.done} data-on-click={on((app) => app.ipo_done())} />
+      <LeaveButton data-on-click={on((app) => app.ipo_done())} />
     </ButtonBar>
   </Step>
 )

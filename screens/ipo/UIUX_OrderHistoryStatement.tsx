@@ -1,7 +1,7 @@
 import { calls, page, same } from '#page'
 import type { StatementOps } from '../../scripts/app/ipo/UIUX_OrderHistoryStatement'
 import { Button, ButtonBar, ErrorReport, IconButton, PageBody, Step, TitleBar } from '../fragments'
-import { words } from '../fragments/words'
+import { texts as menus } from '../shared/menus/texts'
 import { OrderBids, OrderFacts } from './parts'
 import { texts } from './texts'
 
@@ -16,7 +16,7 @@ export default page({
       <TitleBar
         title={texts.order}
         back={on((app) => app.ipoorder_cancel())}
-        actions={<IconButton icon="home" label={words.done} data-on-click={on((app) => app.ipoorder_done())} />}
+        actions={<IconButton icon="home" label={menus.home} data-on-click={on((app) => app.ipoorder_done())} />}
       />
       <PageBody>
         <Step id="beneficiarydetails_main_div">

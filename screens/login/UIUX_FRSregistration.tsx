@@ -6,6 +6,7 @@ import {
   Card,
   ErrorReport,
   icon,
+  LeaveButton,
   OtpEntry,
   PageBody,
   Panel,
@@ -43,7 +44,7 @@ export default page({
         <Step id="frssuccessrow_main_div" hidden>
           <Receipt outcome="good" title={text.saved} time={<span id="datetime" />} />
           <ButtonBar>
-            <Button label={words.done} data-on-click={on((app) => app.donefrssuccess())} />
+            <LeaveButton data-on-click={on((app) => app.donefrssuccess())} />
           </ButtonBar>
         </Step>
       </PageBody>

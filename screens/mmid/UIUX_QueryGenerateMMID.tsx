@@ -1,7 +1,17 @@
 import { calls, isPhone, page, type Piece, same, screenData, textFields } from '#page'
 import type { QueryGenerateMmidOps } from '../../scripts/app/mmid/UIUX_QueryGenerateMMID'
-import { Beside, Button, ButtonBar, Card, ErrorReport, PageBody, Step, Summary, TitleBar } from '../fragments'
-import { words } from '../fragments/words'
+import {
+  Beside,
+  Button,
+  ButtonBar,
+  Card,
+  ErrorReport,
+  LeaveButton,
+  PageBody,
+  Step,
+  Summary,
+  TitleBar,
+} from '../fragments'
 import { AccountPicker } from '../shared/accounts/picker'
 import { SharePanel } from '../shared/transfers/share'
 import { texts as shared } from '../shared/transfers/texts'
@@ -73,7 +83,7 @@ const Details = (): Piece => (
       ) : (
         <Button id="sharebutton" label={texts.shareByMail} icon="mail" data-on-click={mail} />
       )}
-      <Button label={words.done} look="secondary" data-on-click={on((app) => app.cancelmmid())} />
+      <LeaveButton look="secondary" data-on-click={on((app) => app.cancelmmid())} />
     </ButtonBar>
   </Step>
 )

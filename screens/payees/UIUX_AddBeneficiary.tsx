@@ -7,6 +7,7 @@ import {
   ButtonBar,
   Card,
   changeButton,
+  LeaveButton,
   OtpEntry,
   PageBody,
   Panel,
@@ -54,7 +55,7 @@ export default page({
           <FirstLimits />
           <ButtonBar id="donebtn_success_row_navbar_ul">
             <Button label={listTexts.pay} data-on-click={on((app) => app.navToTransfer())} />
-            <Button label={words.done} look="secondary" data-on-click={on((app) => app.done())} />
+            <LeaveButton look="secondary" data-on-click={on((app) => app.done())} />
             <Button
               label={serviceNames.managePayees}
               look="secondary"

@@ -6,6 +6,7 @@ import {
   Card,
   icon,
   IconButton,
+  LeaveButton,
   Notice,
   OtpEntry,
   PageBody,
@@ -62,7 +63,7 @@ export default page({
           />
           <ButtonBar id="success_NavRow_navbar_ul">
             <Button label={listTexts.pay} data-on-click={on((app) => app.payActivated())} />
-            <Button label={words.done} look="secondary" data-on-click={on((app) => app.activatedSuccesfully())} />
+            <LeaveButton look="secondary" data-on-click={on((app) => app.activatedSuccesfully())} />
           </ButtonBar>
         </Step>
         <UnknownOutcome toList={on((app) => app.launchDashboard())} />

@@ -9,6 +9,7 @@ import {
   cancelButton,
   Card,
   DateField,
+  LeaveButton,
   PageBody,
   Receipt,
   Step,
@@ -159,7 +160,7 @@ export default page({
             <Button label={serviceNames.instructions} look="quiet" data-on-click={look} />
           </Receipt>
           <ButtonBar id="done_navbar_ul">
-            <Button label={words.done} data-on-click={on((app) => app.done())} />
+            <LeaveButton data-on-click={on((app) => app.done())} />
           </ButtonBar>
         </Step>
         <Unknown look={look} />

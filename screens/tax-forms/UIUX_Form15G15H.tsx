@@ -1,8 +1,7 @@
 import { calls, isPhone, page, type Piece, screenData, textFields } from '#page'
 import { form15G, form15H, places, unlinkedStep } from '../../scripts/app/tax-forms/forms'
 import type { TaxFormOps } from '../../scripts/app/tax-forms/UIUX_Form15G15H'
-import { Button, ButtonBar, errorLine, Receipt, RecordList, rupees, Step } from '../fragments'
-import { words } from '../fragments/words'
+import { Button, ButtonBar, errorLine, LeaveButton, Receipt, RecordList, rupees, Step } from '../fragments'
 import { Awaited } from '../shared/controls'
 import { RequestPage } from '../shared/requests/parts'
 import { formSteps } from './form'
@@ -40,7 +39,7 @@ const unlinked = (): Piece => (
     />
     <ButtonBar>
       <Button label={texts.attach} data-on-click={on((app) => app.updateDigiDocumentDetails())} />
-      <Button label={words.done} look="secondary" data-on-click={leave} />
+      <LeaveButton look="secondary" data-on-click={leave} />
     </ButtonBar>
   </Step>
 )

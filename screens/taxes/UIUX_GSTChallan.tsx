@@ -8,13 +8,14 @@ import {
   Card,
   icon,
   IconButton,
+  LeaveButton,
+  MobileField,
   Notice,
   RecordList,
   Row,
   rupees,
   Step,
   Summary,
-  MobileField,
   TextField,
 } from '../fragments'
 import { words } from '../fragments/words'
@@ -205,7 +206,7 @@ const Result = (): Piece => (
       </RecordList>
     </Card>
     <ButtonBar id="donebtnow_btn_navbar_ul">
-      <Button label={words.done} data-on-click={leave} />
+      <LeaveButton data-on-click={leave} />
       <SeeOrder id="challansLookUp" look="secondary" label={lookUp.label} opens={lookUp.opens} />
       <Button
         id="shareChallans"

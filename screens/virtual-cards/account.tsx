@@ -14,6 +14,7 @@ import {
   Card,
   EmptyState,
   ErrorReport,
+  LeaveButton,
   OtpEntry,
   PageBody,
   Panel,
@@ -139,7 +140,7 @@ const results = (): Piece => (
       <Receipt outcome="warning" title={common.unknown} note={texts.unknownNote} />
     </Step>
     <ButtonBar id={commonPlaces.done}>
-      <Button label={words.done} data-on-click={on((app) => app.Cancel())} />
+      <LeaveButton data-on-click={on((app) => app.Cancel())} />
     </ButtonBar>
   </>
 )

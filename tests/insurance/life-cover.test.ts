@@ -172,7 +172,7 @@ test('a premium whose policy was not activated stays paid: only the activation i
   assert.equal(await page.innerText('#txnid_no'), paidBy)
   await page.evaluate(() => document.getElementById('regenerate')?.click())
 
-  await press(page, 'Done')
+  await press(page, 'Close')
   await page.click('#pmjjbyRow_ul button')
   await arrive(page, 'UIUX_PMJJBYInsurance')
   await press(page, 'Activate the policy')
@@ -302,7 +302,7 @@ neverTwice({
   timesDone: debits,
   // The gate still finds the policy inactive, and would let the customer pay again.
   shows: async (page) => {
-    await press(page, 'Done')
+    await press(page, 'Close')
     await page.click('#pmjjbyRow_ul button')
     await arrive(page, 'UIUX_PMJJBYInsurance')
     await page.locator('#unknownrow_main_div').waitFor()

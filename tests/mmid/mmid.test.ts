@@ -59,6 +59,6 @@ test('what is shared belongs to one account, also when the answer for another co
   ]
   assert.ok((await draft.textContent())!.includes(lines.join('\n')))
   await draft.getByRole('button', { name: 'Send' }).click()
-  await press(page, 'Done')
+  await press(page, 'Close')
   await page.locator('#scr_UIUX_DashboardHome_main').waitFor()
 })

@@ -99,7 +99,7 @@ test('money that the bank books a moment after its answer got lost shows on the 
   await readUnknown(page)
   await page.locator('#unknownrow_main_div').waitFor()
   await allAnswered(page)
-  await press(page, 'Done')
+  await press(page, 'Close')
   await page.locator('#SameAcc.active').waitFor()
   await openOwnTransfer(page)
   assert.equal((await balances(page))[0], '₹10,000.00')

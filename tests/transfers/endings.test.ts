@@ -41,7 +41,7 @@ test('an answer that gets lost leaves no way to send the money twice', async () 
     const { detailproceed, confirmproceed, regenPassOTP } = morvane.app as unknown as Record<string, () => void>
     for (const again of [detailproceed!, confirmproceed!, regenPassOTP!]) again()
   })
-  await press(page, 'Done')
+  await press(page, 'Close')
   await page.locator('#SameAcc').click()
   await page.locator('#fgp_benef_list_ul', { hasText: '7,500.00' }).waitFor()
   assert.equal((await sent('TransferOwn_Req', 'TransferOwn')).length, 1)

@@ -10,7 +10,9 @@ export default feature({
     LIT_DISP_MSG_CONFIRMATION: { en: 'Please confirm', hi: 'कृपया पुष्टि करें', ka: 'ದಯವಿಟ್ಟು ದೃಢೀಕರಿಸಿ', ta: 'உறுதிசெய்யவும்' },
     LIT_DISP_MSG_SUCCESS: { en: 'Done', hi: 'हो गया', ka: 'ಆಯಿತು', ta: 'முடிந்தது' },
     LIT_DISP_OK: { en: 'OK', hi: 'ठीक है', ka: 'ಸರಿ', ta: 'சரி' },
-    LIT_DISP_CANCEL: { en: 'Cancel', hi: 'रहने दें', ka: 'ರದ್ದುಮಾಡಿ', ta: 'வேண்டாம்' },
+    LIT_DISP_CANCEL: { en: 'Cancel', hi: 'रहने दें', ka: 'ಬೇಡ', ta: 'வேண்டாம்' },
+    LIT_YES: { en: 'Yes', hi: 'हाँ', ka: 'ಹೌದು', ta: 'ஆம்' },
+    LIT_NO: { en: 'No', hi: 'नहीं', ka: 'ಇಲ್ಲ', ta: 'இல்லை' },
   },
   messages: {
     'E-001': {

@@ -1,4 +1,5 @@
 import { feature, type Text } from '#page'
+import { words } from '../../fragments/words'
 import { schemeNames, texts } from '../../insurance/texts'
 import { termsFiles } from '../../shared/requests/terms'
 
@@ -39,7 +40,7 @@ const covered = {
 const noBirthday = {
   type: 'E',
   en: 'The nominee’s date of birth must be in the past, for example 05-Mar-1990.',
-  hi: 'नॉमिनी की जन्म तिथि आज से पहले की होनी चाहिए, जैसे 05-Mar-1990।',
+  hi: 'नॉमिनी की जन्म तिथि आज से पहले की होनी चाहिए, जैसे 05-Mar-1990',
   ka: 'ನಾಮಿನಿಯ ಜನ್ಮ ದಿನಾಂಕ ಇಂದಿಗಿಂತ ಹಿಂದಿನದಾಗಿರಬೇಕು, ಉದಾಹರಣೆಗೆ 05-Mar-1990.',
   ta: 'நாமினியின் பிறந்த தேதி இன்றைக்கு முந்தையதாக இருக்க வேண்டும், எடுத்துக்காட்டாக 05-Mar-1990.',
 } as const
@@ -48,7 +49,8 @@ export default feature({
   literals: {
     LIT_UIUX_PMJJBYInsurance: schemeNames.PMJJBY,
     LIT_DOWNLOADRECPT: texts.certificate,
-    LIT_CANCEL: { en: 'Cancel', hi: 'रहने दें', ka: 'ರದ್ದುಮಾಡಿ', ta: 'வேண்டாம்' },
+    /** Beside the certificate of a cover, which nobody wants to cancel. */
+    LIT_CANCEL: words.close,
   },
   datafiles: { ...termsFiles('PMJJBYTC', premium, once), ...termsFiles('PMSBYTC', premium, once) },
   messages: {

@@ -16,11 +16,11 @@ export default feature({
     POPMSG_ID_8: {
       type: 'I',
       en: 'One quick transfer can be up to ₹',
-      hi: 'एक त्वरित ट्रांसफ़र की अधिकतम राशि: ₹',
+      hi: 'एक त्वरित ट्रांसफ़र में अधिकतम ₹',
       ka: 'ಒಂದು ತ್ವರಿತ ವರ್ಗಾವಣೆಯ ಗರಿಷ್ಠ ಮೊತ್ತ: ₹',
       ta: 'ஒரு விரைவுப் பரிமாற்றத்தின் அதிகபட்சத் தொகை: ₹',
     },
-    POPMSG_ID_400: { type: 'I', en: '.', hi: '।', ka: '.', ta: '.' },
+    POPMSG_ID_400: { type: 'I', en: '.', hi: ' भेजे जा सकते हैं।', ka: '.', ta: '.' },
     POPMSG_ID_276: {
       type: 'I',
       en: 'Quick transfers to other banks are closed at present. You can still send money to your payees.',

@@ -7,6 +7,7 @@ import {
   Card,
   changeButton,
   ErrorReport,
+  LeaveButton,
   OtpEntry,
   Panel,
   Receipt,
@@ -217,7 +218,7 @@ export const PaymentEnd = ({
         {children}
       </Receipt>
       <ButtonBar id={barId}>
-        <Button label={words.done} data-on-click={done} />
+        <LeaveButton data-on-click={done} />
       </ButtonBar>
     </Step>
     <PaymentUnknown done={done} lookUp={lookUp} />
@@ -228,7 +229,7 @@ export const PaymentUnknown = ({ done, lookUp }: Pick<PaymentEndProps, 'done' | 
     <Receipt outcome="warning" title={texts.unknown} note={lookUp.note} toName={texts.to} {...sides('unknown')} />
     <ButtonBar>
       <SeeOrder label={lookUp.label} opens={lookUp.opens} />
-      <Button label={words.done} look="secondary" data-on-click={done} />
+      <LeaveButton look="secondary" data-on-click={done} />
     </ButtonBar>
   </Step>
 )

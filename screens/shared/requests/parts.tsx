@@ -10,6 +10,7 @@ import {
   Card,
   changeButton,
   ErrorReport,
+  LeaveButton,
   Notice,
   OtpEntry,
   PageBody,
@@ -142,7 +143,7 @@ export function RequestPage(props: RequestPageProps): Piece {
           />
           {done.children}
           <ButtonBar id={places.doneBar}>
-            <Button label={words.done} data-on-click={finish} />
+            <LeaveButton data-on-click={finish} />
             {!props.withoutCase && <SeeOrder label={list} look="secondary" />}
           </ButtonBar>
         </Step>
@@ -155,7 +156,7 @@ export function RequestPage(props: RequestPageProps): Piece {
           />
           <ButtonBar>
             <SeeOrder label={seen} />
-            <Button label={words.done} look="secondary" data-on-click={leave} />
+            <LeaveButton look="secondary" data-on-click={leave} />
           </ButtonBar>
         </Step>
         {steps}
@@ -181,7 +182,7 @@ function marks(places: ReturnType<typeof requestPlaces>, extra: Text = words.det
 
 export const DoneBar = ({ id, leave }: { id?: string; leave: Call }): Piece => (
   <ButtonBar id={id}>
-    <Button label={words.done} data-on-click={leave} />
+    <LeaveButton data-on-click={leave} />
   </ButtonBar>
 )
 

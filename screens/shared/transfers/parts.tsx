@@ -12,6 +12,7 @@ import {
   CardDeck,
   changeButton,
   ErrorReport,
+  LeaveButton,
   OtpEntry,
   Panel,
   Receipt,
@@ -288,9 +289,7 @@ export const TransferReceipt = ({ title = texts.sent, toOtherBank, next }: Trans
     </Step>
   </>
 )
-const done = (how: Partial<ButtonProps> = {}): Piece => (
-  <Button label={words.done} data-on-click={on((app) => app.done())} {...how} />
-)
+const done = (how: Partial<ButtonProps> = {}): Piece => <LeaveButton data-on-click={on((app) => app.done())} {...how} />
 
 /** The panels that open above a transfer page. */
 export const TransferPanels = (): Piece => (

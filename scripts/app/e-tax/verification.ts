@@ -12,6 +12,7 @@ import {
   say,
 } from '#core'
 import type { Questions } from '../shared/controls/kit'
+import { yesOrNo } from '../shared/controls/yes-or-no'
 import { postToPartner } from '../shared/partners/post'
 
 declare global {
@@ -43,5 +44,5 @@ export async function verifyWith({ acctId, brnchId }: AccountRecord, questions: 
       'BA-COM-ERROR',
       reasonOf(answer.status === 'failure' ? answer.errors : [], messageText('POPMSG_ID_320')),
     )
-  if ((await say('BA-COM-CONFIRM', messageText('POPMSG_ID_331'))) === true) postToPartner(address, fields)
+  if (await yesOrNo('BA-COM-CONFIRM', messageText('POPMSG_ID_331'))) postToPartner(address, fields)
 }

@@ -1,4 +1,5 @@
-import { Alone, type Call, reasonOf, reportFailure, say } from '#core'
+import { Alone, type Call, reasonOf, reportFailure } from '#core'
+import { yesOrNo } from '../shared/controls/yes-or-no'
 import { changeRecord } from '../shared/orders/kit'
 
 /** Deletes one record at the bank at a time, after a question. Whatever is no success has been told. */
@@ -9,7 +10,7 @@ export class Removal {
 
   async run(call: Omit<Call, 'paint'>): Promise<'done' | 'kept' | 'unknown'> {
     const outcome = await this.#alone.run(async () => {
-      if ((await say(this.question)) !== true) return undefined
+      if (!(await yesOrNo(this.question))) return undefined
       return changeRecord({ ...call, paint: true }, (errors) => reportFailure('BA-COM-ERROR', reasonOf(errors, '')))
     })
     return outcome === 'done' || outcome === 'unknown' ? outcome : 'kept'

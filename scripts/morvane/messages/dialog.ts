@@ -31,12 +31,17 @@ export function showDialog(content: DialogContent, answer: MessageCallback | und
     message.dialog.querySelector<Element>(`#${id}`)
   part('popup_title')!.textContent = title
   fill(part('popup_message')!, words)
-  part('popup_ok')!.textContent = caption('LIT_DISP_OK', 'OK')
+  // A question to confirm is asked with "Yes" and "No": "Cancel" below "Do you want to cancel this?" could be either.
+  const [yes, no] =
+    kind === 'confirm'
+      ? [caption('LIT_YES', 'Yes'), caption('LIT_NO', 'No')]
+      : [caption('LIT_DISP_OK', 'OK'), caption('LIT_DISP_CANCEL', 'Cancel')]
+  part('popup_ok')!.textContent = yes
   part('popup_ok')!.addEventListener('click', () =>
     close(message, part<HTMLInputElement>('popup_prompt')?.value ?? true),
   )
   const cancel = part('popup_cancel')
-  if (cancel) cancel.textContent = caption('LIT_DISP_CANCEL', 'Cancel')
+  if (cancel) cancel.textContent = no
   cancel?.addEventListener('click', () => close(message, false))
   // The Escape key and the device's own way back.
   message.dialog.addEventListener('close', () => {

@@ -1,7 +1,8 @@
-import { messageText, publish, replaceContent, say, setShown } from '#core'
+import { messageText, publish, replaceContent, setShown } from '#core'
 import { ask, focusFirstRefused, showFieldError } from '#morvane'
 import { Picker, Questions } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
+import { yesOrNo } from '../../shared/controls/yes-or-no'
 import { PayingAccount, PaymentFlow } from '../../shared/payments/kit'
 import { AuthenticatorFields } from '../authenticator-fields'
 import { billService, dueOf } from './bill-order'
@@ -100,7 +101,7 @@ export class InstantBill {
     if (due === undefined) return void tellNoYes('QPLD-ERROR-001', unclear)
     keepBill(due ? fetched.bill : { ...fetched.bill, billAmount: '' })
     if (due) await this.payment.review(fetched)
-    else if ((await say('BA-COM-CONFIRM', messageText('POPMSG_ID_181'))) === true && this.#questions.isOnShow)
+    else if ((await yesOrNo('BA-COM-CONFIRM', messageText('POPMSG_ID_181'))) && this.#questions.isOnShow)
       this.#askAmountFor(fetched)
   }
 

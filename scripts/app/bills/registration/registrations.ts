@@ -1,6 +1,7 @@
 import { messageText, publish, readList, readText, replaceContent, type ReplyList, say } from '#core'
 import { ask } from '#morvane'
 import type { Questions } from '../../shared/controls/kit'
+import { yesOrNo } from '../../shared/controls/yes-or-no'
 import { changeRegister } from './change'
 import type { Fields } from '../contract'
 import { hear, type NoYes, tellNoYes, whoAsks } from '../replies'
@@ -54,7 +55,7 @@ export async function deleteRegistration(
   { billerAccountId, billerNickName }: Registration,
   ending: string,
 ): Promise<boolean> {
-  if ((await say('MRV-BP-DB', billerNickName)) !== true) return false
+  if (!(await yesOrNo('MRV-BP-DB', billerNickName))) return false
   publish({ deleteContent: billerAccountId })
   const change = await changeRegister('DeleteBiller', { ...whoAsks(), billerAccountId })
   publish({ deleteContent: '' })

@@ -1,6 +1,7 @@
 import { answeredInTime, ask, closePanel, openPanel, showFieldMissing } from '#morvane'
 import { isWeb, quietly, readText, type ReplyText, say, whileBusy } from '#core'
 import { chosenOption } from '../../shared/controls/option'
+import { yesOrNo } from '../../shared/controls/yes-or-no'
 import { hideSideBar } from '../frame/shell'
 
 declare global {
@@ -53,7 +54,7 @@ function showStars(list: Element, stars: readonly number[]): void {
 async function logOut(): Promise<void> {
   const stars = await dueStars()
   const list = document.getElementById('ratingStars')
-  if (!stars.length || !list) return logoutDisplayCB((await say('BA-COM-LOGOUT')) === true)
+  if (!stars.length || !list) return logoutDisplayCB(await yesOrNo('BA-COM-LOGOUT'))
   hideSideBar()
   showStars(list, stars)
   openPanel(panel)
