@@ -61,7 +61,7 @@ export default feature({
     },
     LIT_RedeemPrincipalAmount: {
       en: 'Principal to redeem',
-      hi: 'मूलधन',
+      hi: 'भुनाया जाने वाला मूलधन',
       ka: 'ಹಿಂಪಡೆಯಬೇಕಾದ ಅಸಲು',
       ta: 'திரும்பப் பெற வேண்டிய அசல்',
     },

@@ -134,7 +134,7 @@ export default feature({
     LIT_TOUR_HOME: { en: 'Dashboard', hi: 'डैशबोर्ड', ka: 'ಡ್ಯಾಶ್‌ಬೋರ್ಡ್', ta: 'முகப்பு' },
     LIT_TOUR_HOME_FOR: {
       en: 'Back to your accounts and balances, from wherever you are',
-      hi: 'कहीं से भी अपने खातों और बैलेंस पर लौटें',
+      hi: 'कहीं से भी अपने खातों और शेष पर लौटें',
       ka: 'ಎಲ್ಲಿಂದಲಾದರೂ ನಿಮ್ಮ ಖಾತೆಗಳು ಮತ್ತು ಬ್ಯಾಲೆನ್ಸ್‌ಗೆ ಮರಳಿ',
       ta: 'எங்கிருந்தும் உங்கள் கணக்குகளுக்கும் இருப்புக்கும் திரும்பலாம்',
     },
@@ -148,7 +148,7 @@ export default feature({
     LIT_TOUR_PAYMENTS: { en: 'Payments', hi: 'भुगतान', ka: 'ಪಾವತಿಗಳು', ta: 'பணம் செலுத்தல்' },
     LIT_TOUR_PAYMENTS_FOR: {
       en: 'Pay bills and taxes, recharge a mobile',
-      hi: 'बिल और कर चुकाएँ, मोबाइल रीचार्ज करें',
+      hi: 'बिल और कर चुकाएँ, मोबाइल रिचार्ज करें',
       ka: 'ಬಿಲ್ ಮತ್ತು ತೆರಿಗೆ ಪಾವತಿಸಿ, ಮೊಬೈಲ್ ರೀಚಾರ್ಜ್ ಮಾಡಿ',
       ta: 'பில்கள், வரிகள் செலுத்தலாம்; மொபைல் ரீசார்ஜ் செய்யலாம்',
     },

@@ -1,10 +1,10 @@
 import { type Call, calls, isPhone, page, screenData } from '#page'
 import type { EnquiryOps } from '../../scripts/app/cheques/UIUX_ChequeEnquiry'
 import {
+  backButton,
   Beside,
   Button,
   ButtonBar,
-  cancelButton,
   Card,
   ErrorReport,
   PageBody,
@@ -52,7 +52,7 @@ export default page({
           </Beside>
           <ButtonBar id={isPhone() ? 'CE_FooterButtonRow_main_div' : 'CE_BtnRow1_navbar_ul'}>
             <Button label={words.showStatus} enter="fields" data-on-click={submit()} />
-            {cancelButton(leave())}
+            {backButton(leave())}
           </ButtonBar>
         </Step>
         <Step id="CSE_SuccessRow_main_div" hidden>

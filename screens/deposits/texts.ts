@@ -47,7 +47,7 @@ export const texts = {
   tax: { en: 'Tax deducted', hi: 'काटा गया कर', ka: 'ಕಡಿತಗೊಂಡ ತೆರಿಗೆ', ta: 'பிடித்தம் செய்த வரி' },
   total: { en: 'You receive', hi: 'आपको मिलेंगे', ka: 'ನಿಮಗೆ ಸಿಗುವ ಮೊತ್ತ', ta: 'உங்களுக்குக் கிடைப்பது' },
   holder: { en: 'Account holder', hi: 'खाताधारक', ka: 'ಖಾತೆದಾರರು', ta: 'கணக்குதாரர்' },
-  balance: { en: 'Balance of this account', hi: 'उसका मौजूदा शेष', ka: 'ಈ ಖಾತೆಯ ಬ್ಯಾಲೆನ್ಸ್', ta: 'இந்தக் கணக்கின் இருப்பு' },
+  balance: { en: 'Balance of this account', hi: 'इस खाते का शेष', ka: 'ಈ ಖಾತೆಯ ಬ್ಯಾಲೆನ್ಸ್', ta: 'இந்தக் கணக்கின் இருப்பு' },
   redeemed: {
     en: 'Redeemed. You receive',
     hi: 'जमा भुना ली गई। आपको मिलेंगे',

@@ -37,7 +37,7 @@ export const questions: readonly { readonly question: Text; readonly answer: Tex
     },
   },
   {
-    question: { en: 'The OTP does not come.', hi: 'OTP नहीं आ रहा।', ka: 'OTP ಬರುತ್ತಿಲ್ಲ.', ta: 'OTP வரவில்லை.' },
+    question: { en: 'My OTP has not arrived.', hi: 'OTP नहीं आ रहा।', ka: 'OTP ಬರುತ್ತಿಲ್ಲ.', ta: 'OTP வரவில்லை.' },
     answer: {
       en: 'When the seconds have run out, you can have it sent again. If your mobile number has changed, please ask your branch.',
       hi: 'सेकंड पूरे होने पर आप इसे फिर से मँगा सकते हैं। अगर आपका मोबाइल नंबर बदल गया है, तो कृपया अपनी शाखा से संपर्क करें।',

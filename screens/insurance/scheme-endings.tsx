@@ -62,7 +62,7 @@ export const Endings = ({ steps }: { steps: Readonly<Record<SchemeStep, string>>
       />
       <ButtonBar>
         <Button label={texts.retry} data-on-click={on((app) => app.retryPayment())} />
-        <Button label={words.cancel} look="secondary" data-on-click={on((app) => app.retryCancel())} />
+        <LeaveButton look="secondary" data-on-click={on((app) => app.retryCancel())} />
       </ButtonBar>
     </Step>
     <Step id={steps.unknown} hidden>

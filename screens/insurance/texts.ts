@@ -76,7 +76,7 @@ export const texts = {
   },
   yes: { en: 'Yes', hi: 'हाँ', ka: 'ಹೌದು', ta: 'ஆம்' },
   no: { en: 'No', hi: 'नहीं', ka: 'ಇಲ್ಲ', ta: 'இல்லை' },
-  appointee: { en: 'Appointee', hi: 'नियुक्त व्यक्ति', ka: 'ನಾಮಿನಿಯ ಪರವಾಗಿ ಹಣ ಪಡೆಯುವವರು', ta: 'நாமினியின் பாதுகாவலர்' },
+  appointee: { en: 'Appointee', hi: 'नॉमिनी के अभिभावक', ka: 'ನಾಮಿನಿಯ ಪರವಾಗಿ ಹಣ ಪಡೆಯುವವರು', ta: 'நாமினியின் பாதுகாவலர்' },
   paid: { en: 'The premium is paid', hi: 'प्रीमियम का भुगतान हो गया', ka: 'ಪ್ರೀಮಿಯಂ ಪಾವತಿಯಾಗಿದೆ', ta: 'பிரீமியம் செலுத்தப்பட்டது' },
   active: {
     en: 'Your policy is active. We are sending the certificate to your e-mail address.',
@@ -148,8 +148,8 @@ export const healthCover = {
     {
       en: 'I want to apply for the COVID-19 health cover of Stanmere General, of my own free will.',
       hi: 'मैं अपनी इच्छा से स्टैनमीयर जनरल के कोविड-19 स्वास्थ्य बीमा के लिए आवेदन करना चाहता/चाहती हूँ।',
-      ka: 'ನನ್ನ ಸ್ವಂತ ಇಚ್ಛೆಯಿಂದ Stanmere General ನ ಕೋವಿಡ್-19 ಆರೋಗ್ಯ ವಿಮೆಗೆ ಅರ್ಜಿ ಸಲ್ಲಿಸಲು ಬಯಸುತ್ತೇನೆ.',
-      ta: 'என் சொந்த விருப்பத்தில் Stanmere General-இன் கோவிட்-19 மருத்துவக் காப்பீட்டுக்கு விண்ணப்பிக்க விரும்புகிறேன்.',
+      ka: 'ನನ್ನ ಸ್ವಂತ ಇಚ್ಛೆಯಿಂದ ಸ್ಟಾನ್‌ಮಿಯರ್ ಜನರಲ್‌ನ ಕೋವಿಡ್-19 ಆರೋಗ್ಯ ವಿಮೆಗೆ ಅರ್ಜಿ ಸಲ್ಲಿಸಲು ಬಯಸುತ್ತೇನೆ.',
+      ta: 'என் சொந்த விருப்பத்தில் ஸ்டான்மியர் ஜெனரலின் கோவிட்-19 மருத்துவக் காப்பீட்டுக்கு விண்ணப்பிக்க விரும்புகிறேன்.',
     },
     {
       en: 'The bank may tell the insurer who I am. I will enrol on the insurer’s own site.',

@@ -3,7 +3,7 @@ import { changePlaces as places } from '../../scripts/app/pins/places'
 import type { ModifyPinOps } from '../../scripts/app/pins/UIUX_ModifyPin'
 import { Button, ButtonBar } from '../fragments'
 import { serviceData } from '../shared/cards/data'
-import { cancel, ServicePage } from '../shared/cards/parts'
+import { ServicePage, toCardsButton } from '../shared/cards/parts'
 import { outcomes, PinForm } from './form'
 import { texts } from './texts'
 
@@ -19,7 +19,7 @@ export default page({
       <PinForm places={places}>
         <ButtonBar>
           <Button label={texts.change} data-on-click={on((app) => app.validatePin())} />
-          {!isPhone() && cancel()}
+          {!isPhone() && toCardsButton()}
         </ButtonBar>
       </PinForm>
     </ServicePage>

@@ -156,7 +156,7 @@ test('money that another device has spent is told once, in the customer’s lang
   await changeAtBank({ user: 'resident', accounts: { [savings]: { balance: 100_00 } } })
   await typeMpin(page)
   await press(page, 'Pay now')
-  await read(page, /no longer enough in the account/)
+  await read(page, /not enough in the account/)
   assert.equal(await page.isVisible('#errorModal_main_div'), false)
   const above = page.locator('#aboveBalance')
   await press(page, 'Show the bill')

@@ -104,7 +104,7 @@ test('money that is gone meanwhile is refused by the bank, and a session that ha
   const page = await openLanding()
   await openOwnTransfer(page)
   for (const [rsn, words] of [
-    ['Insufficient funds in the debit account.', /no longer enough/],
+    ['Insufficient funds in the debit account.', /not enough in the account/],
     ['No word from the core system', /No word from the core system/],
   ] as const) {
     const isMoneyGone = rsn.startsWith('Insufficient')
@@ -144,7 +144,7 @@ test('who corrects an amount for which the money is gone sees what the account h
   const sendIt = await reachLastButton(page)
   await changeAtBank({ user: 'resident', accounts: { [second]: { balance: 1_000_00 } } })
   await sendIt.click()
-  await read(page, /no longer enough/)
+  await read(page, /not enough in the account/)
   await page.locator('#fgp_fromacc_list_ul .active', { hasText: /1020010000112.*1,000\.00/s }).waitFor()
   await press(page, 'Continue')
   await isRefused(page, /Amount short: ₹1,500\.00/)
@@ -168,7 +168,7 @@ test('money that is gone before an OTP is sent leads back to the form as well', 
   await page.locator('#summaryrow_main_div').waitFor()
   await changeAtBank({ user: 'resident', accounts: { [savings]: { balance: 1_000_00 } } })
   await press(page, 'Confirm with OTP')
-  await read(page, /no longer enough/)
+  await read(page, /not enough in the account/)
   await page.locator('.picker-note:visible', { hasText: '1,000.00' }).waitFor()
   assert.equal(await page.inputValue('#amt'), '2,500.00')
 })

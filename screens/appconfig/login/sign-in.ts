@@ -16,8 +16,8 @@ const cannotChange = {
   ta: 'உங்கள் கடவுச்சொல்லையோ MPIN-ஐயோ இங்கே மாற்ற முடியாது. உங்கள் கிளையைத் தொடர்புகொள்ளவும்.',
 } as const
 const passwords = {
-  password: ['password', 'पासवर्ड', 'ಪಾಸ್‌ವರ್ಡ್', 'கடவுச்சொல்லை'],
-  MPIN: ['MPIN', 'MPIN', 'MPIN', 'MPIN-ஐ'],
+  password: ['password', 'पासवर्ड', 'ಪಾಸ್‌ವರ್ಡ್', 'இந்தக் கடவுச்சொல்லை'],
+  MPIN: ['MPIN', 'MPIN', 'MPIN', 'இந்த MPIN-ஐ'],
 } as const
 const usedBefore = (secret: keyof typeof passwords): MessageSource => {
   const [en, hi, ka, ta] = passwords[secret]
@@ -26,7 +26,7 @@ const usedBefore = (secret: keyof typeof passwords): MessageSource => {
     en: `You have used this ${en} before. Please choose another.`,
     hi: `आप यह ${hi} पहले इस्तेमाल कर चुके हैं। कृपया दूसरा चुनें।`,
     ka: `ಈ ${ka} ಅನ್ನು ನೀವು ಮೊದಲು ಬಳಸಿದ್ದೀರಿ. ದಯವಿಟ್ಟು ಬೇರೆಯದನ್ನು ಆಯ್ಕೆಮಾಡಿ.`,
-    ta: `இந்த ${ta} நீங்கள் முன்பே பயன்படுத்தியுள்ளீர்கள். வேறொன்றைத் தேர்ந்தெடுக்கவும்.`,
+    ta: `${ta} நீங்கள் முன்பே பயன்படுத்தியுள்ளீர்கள். வேறொன்றைத் தேர்ந்தெடுக்கவும்.`,
   } as const
 }
 

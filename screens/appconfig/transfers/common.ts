@@ -48,7 +48,7 @@ export default feature({
     },
     'FT-ACCOUNTS-AWAITED': {
       type: 'E',
-      en: 'Your accounts have not come yet. Please try again in a moment.',
+      en: 'Your accounts have not loaded yet. Please try again in a moment.',
       hi: 'आपके खाते अभी लोड नहीं हुए हैं। कृपया थोड़ी देर में फिर से प्रयास करें।',
       ka: 'ನಿಮ್ಮ ಖಾತೆಗಳು ಇನ್ನೂ ಲೋಡ್ ಆಗಿಲ್ಲ. ದಯವಿಟ್ಟು ಸ್ವಲ್ಪ ಸಮಯದ ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
       ta: 'உங்கள் கணக்குகள் இன்னும் வரவில்லை. சிறிது நேரத்தில் மீண்டும் முயற்சிக்கவும்.',
@@ -112,10 +112,10 @@ export default feature({
     },
     POPMSG_ID_403: {
       type: 'E',
-      en: 'The money was not sent: there is no longer enough in the account.',
-      hi: 'पैसे नहीं भेजे गए: खाते में अब पर्याप्त राशि नहीं है।',
-      ka: 'ಹಣ ಕಳುಹಿಸಲಾಗಿಲ್ಲ: ಖಾತೆಯಲ್ಲಿ ಈಗ ಸಾಕಷ್ಟು ಹಣವಿಲ್ಲ.',
-      ta: 'பணம் அனுப்பப்படவில்லை: கணக்கில் இப்போது போதுமான பணம் இல்லை.',
+      en: 'The money was not sent: there is not enough in the account.',
+      hi: 'पैसे नहीं भेजे गए: खाते में पर्याप्त राशि नहीं है।',
+      ka: 'ಹಣ ಕಳುಹಿಸಲಾಗಿಲ್ಲ: ಖಾತೆಯಲ್ಲಿ ಸಾಕಷ್ಟು ಹಣವಿಲ್ಲ.',
+      ta: 'பணம் அனுப்பப்படவில்லை: கணக்கில் போதுமான பணம் இல்லை.',
     },
     POPMSG_ID_323: {
       type: 'E',

@@ -97,13 +97,14 @@ export const ChosenCard = ({ places }: { places: ServicePlaces }): Piece => (
 )
 const hasFaces = ({ fieldAloneOnWeb }: ServicePlaces): boolean => isPhone() || !fieldAloneOnWeb
 
-export const cancel = (): Piece => (
-  <Button label={words.cancel} look="secondary" data-on-click={on((app) => app.cancel())} />
+/** Not "Cancel": so may a card be. */
+export const toCardsButton = (): Piece => (
+  <Button label={words.back} look="secondary" data-on-click={on((app) => app.cancel())} />
 )
 
 /** Ends the form of a service. */
 export const SignOffButtons = (ways: Record<'otp' | 'mpin' | 'face', Call>): Piece => (
-  <SignOffBars {...ways} other={!isPhone() && cancel()} />
+  <SignOffBars {...ways} other={!isPhone() && toCardsButton()} />
 )
 
 interface Outcome {

@@ -54,7 +54,7 @@ export const texts = {
   notifications: { en: 'Notifications', hi: 'सूचनाएँ', ka: 'ಅಧಿಸೂಚನೆಗಳು', ta: 'அறிவிப்புகள்' },
   noNotifications: { en: 'There is nothing new.', hi: 'कुछ नया नहीं है।', ka: 'ಹೊಸದೇನೂ ಇಲ್ಲ.', ta: 'புதிதாக எதுவும் இல்லை.' },
 
-  lastLogin: { en: 'Last sign-in', hi: 'पिछला लॉगिन', ka: 'ಹಿಂದಿನ ಸೈನ್ ಇನ್', ta: 'கடைசி உள்நுழைவு' },
+  lastLogin: { en: 'Last sign-in', hi: 'पिछला साइन इन', ka: 'ಹಿಂದಿನ ಸೈನ್ ಇನ್', ta: 'கடைசி உள்நுழைவு' },
   passwordUntil: {
     en: 'Password valid until',
     hi: 'पासवर्ड इस तारीख तक मान्य',

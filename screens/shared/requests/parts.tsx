@@ -72,6 +72,8 @@ interface RequestPageProps {
   /** Leads to what tells more than that list when the outcome is unknown: the `seenIn` of the rules. */
   seen?: Text
   leave: Call
+  /** Beside the form's main button. A page about cheques has `backButton`: a cancelled cheque is a thing of its own. */
+  wayOut?: typeof cancelButton
   /** The receipt's button, where it has a name of its own. */
   finish?: Call
   /** The names of what the rules' `facts` give, `account` among them, and the ids that some have in the summary. */
@@ -187,7 +189,17 @@ export const DoneBar = ({ id, leave }: { id?: string; leave: Call }): Piece => (
 )
 
 function form(props: RequestPageProps): Piece {
-  const { children, about, terms, proceed, pressed, proceedLabel = words.goOn, proceedId, leave } = props
+  const {
+    children,
+    about,
+    terms,
+    proceed,
+    pressed,
+    proceedLabel = words.goOn,
+    proceedId,
+    leave,
+    wayOut = cancelButton,
+  } = props
   return (
     <>
       <Beside>
@@ -208,7 +220,7 @@ function form(props: RequestPageProps): Piece {
           {...(pressed && { 'data-on-mousedown': pressed })}
           data-on-click={proceed}
         />
-        {cancelButton(leave)}
+        {wayOut(leave)}
       </ButtonBar>
     </>
   )
