@@ -50,8 +50,8 @@ export interface TransferRules<To extends CreditSide = CreditSide> {
   readonly restriction: string
   /** Under which the account's limits stand. Between the customer's own accounts there are none. */
   readonly limitedAs?: LimitedMode
-  /** Unless said here, only the phone asks with the asynchronous flag, and a failure leaves the form as it is. */
-  readonly restrictionCheck?: { readonly async?: boolean; readonly failureEmptiesAmount?: boolean }
+  /** Whether the bank is asked for it with the asynchronous flag. Unless said here, only the phone does. */
+  readonly restrictionAsync?: boolean
   readonly checks: readonly Check<To>[]
   /** Told when an NRE account is to be paid from another kind, where the usual words do not fit. */
   readonly brokenResidence?: Notice

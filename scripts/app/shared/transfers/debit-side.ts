@@ -40,7 +40,7 @@ interface Line {
 }
 
 interface Surroundings {
-  readonly rules: () => Pick<TransferRules, 'debit' | 'restriction' | 'restrictionCheck'>
+  readonly rules: () => Pick<TransferRules, 'debit' | 'restriction' | 'restrictionAsync'>
   readonly types: ProductTypes
   readonly creditAccount: () => string | undefined
   /** The customer still looks at the page for which the bank was asked. */
@@ -155,7 +155,7 @@ export class DebitSide {
     // The card in view is the account that pays: it is taken in any case, and refused when the customer wants to go on.
     if (!mandate || lmobile) this.take(account)
     if (mandate) return void tell(mandate)
-    const { restriction: operation, restrictionCheck: { async = lmobile, failureEmptiesAmount } = {} } = rules()
+    const { restriction: operation, restrictionAsync: async = lmobile } = rules()
     const [restriction] = await whileBusy(() =>
       Promise.all([restrictionOf(operation, account.foracid, async), types.learn(account.foracid)]),
     )
@@ -163,9 +163,7 @@ export class DebitSide {
     if (types.breakResidence(account.foracid, creditAccount())) return void tell(brokenResidence)
     if (!restriction) return
     const { isFailure, ...notice } = restriction
-    if (!isFailure) return void tell(notice)
-    if (failureEmptiesAmount) morvane.data.setElemValue(typedFields.amount, '')
-    void tellUnanswered(notice)
+    void (isFailure ? tellUnanswered(notice) : tell(notice))
   }
 
   /** Without asking the bank about it: the order is refused if the account may not pay. */

@@ -48,7 +48,6 @@ export const ownRules: TransferRules = {
   screen: 'UIUX_TransferOwn',
   debit: { toOtherBank: false, quick: false },
   restriction: 'TransferOwn',
-  restrictionCheck: { failureEmptiesAmount: true },
   checks: [
     mayPay,
     keepsResidence,

@@ -33,7 +33,6 @@ const numbered = (): boolean => false
 const everyQuick = {
   debit: { toOtherBank: true, quick: true },
   restriction: 'NEFT',
-  restrictionCheck: {},
   before: 'UIUX_QFTMenu',
 } satisfies Partial<Rules>
 

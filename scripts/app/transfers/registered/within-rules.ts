@@ -41,7 +41,7 @@ export const withinRules: TransferRules<PayeeSide> = {
   debit: { toOtherBank: false, quick: false },
   restriction: 'IntraTransfer',
   limitedAs: 'WITHIN_BANK',
-  restrictionCheck: { async: false },
+  restrictionAsync: false,
   checks: [mayPay, keepsResidence, allOf(debitChosen, someAmount, described), otherAccount, withinBalance],
   summary: ({ to, amount }) => ({
     accbal_verify: plainPaise(amount),
