@@ -41,17 +41,17 @@ test('a list settles what it shows beyond doubt, and nothing else', () => {
     ],
     ['who is named of two', history, [transfer('Rent', rent), transfer('Anita', anita)], [line(anita)], ['Anita']],
     ['nothing of another list', 'UIUX_BankStatement', [transfer('Rent', rent)], [line()], []],
-    ['its own order', 'UIUX_BankStatement', [recharge('Jio')], [line(undefined, '2026-03-05T15:10')], ['Jio']],
-    ['what was paid before', 'UIUX_BankStatement', [recharge('Jio')], [line(undefined, '2026-03-05T09:00')], []],
+    ['its own order', 'UIUX_BankStatement', [recharge('Vayu')], [line(undefined, '2026-03-05T15:10')], ['Vayu']],
+    ['what was paid before', 'UIUX_BankStatement', [recharge('Vayu')], [line(undefined, '2026-03-05T09:00')], []],
     [
       'a debit that may be a transfer',
       'UIUX_BankStatement',
-      [transfer('Anita', anita, known), recharge('Jio'), transfer('Rent', rent)],
+      [transfer('Anita', anita, known), recharge('Vayu'), transfer('Rent', rent)],
       [line(), line()],
       [],
     ],
-    ['one of two', 'UIUX_BankStatement', [recharge('Jio'), recharge('Airtel')], [line()], []],
-    ['both', 'UIUX_BankStatement', [recharge('Jio'), recharge('Airtel')], [line(), line()], ['Jio', 'Airtel']],
+    ['one of two', 'UIUX_BankStatement', [recharge('Vayu'), recharge('Telvane')], [line()], []],
+    ['both', 'UIUX_BankStatement', [recharge('Vayu'), recharge('Telvane')], [line(), line()], ['Vayu', 'Telvane']],
   ]
   for (const [what, screen, sent, lines, settled] of cases) {
     const orders = sent.map((order): SentOrder => ({
