@@ -22,15 +22,15 @@ export const billersIfAny = async (): Promise<MasterRecord[]> => kept() ?? (awai
 
 /**
  * The bank's list of billers, fetched once a session by whoever needs it first. Nothing comes back when the customer
- * has gone on, or has been told that there is none.
+ * has gone on, or has been told that there is none. `saysItWaits`: so does the place that wants it.
  */
 export async function billerMaster(
   questions: Questions,
-  { reportable = true } = {},
+  { reportable = true, saysItWaits = false } = {},
 ): Promise<MasterRecord[] | undefined> {
   const known = kept()
   if (known) return known
-  const answer = await questions.ask(fetched)
+  const answer = await (saysItWaits ? questions.askBeside(fetched) : questions.ask(fetched))
   if (!answer) return undefined
   if (answer.master.length) return answer.master
   if (reportable) void reportFailure('QPLD-ERROR-001', reasonOf(answer.errors, ''))

@@ -1,4 +1,4 @@
-import { type AccountRecord, askList, completedYears, literal, shownPeriod } from '#core'
+import { type AccountRecord, askList, completedYears, literal, quietly, shownPeriod } from '#core'
 import { accountNote, ownAccount } from '../shared/accounts/own'
 import { showFieldError } from '#morvane'
 import { Picker, Questions } from '../shared/controls/kit'
@@ -135,10 +135,10 @@ export class DetailsPage {
     const type = this.types.chosen!.val
     const debit = this.#debit
     this.products.wait()
-    const answer = await this.#questions.ask(async () => {
+    const answer = await this.#questions.askBeside(async () => {
       const flags = await debit.flags()
       const key = flags && productKey(flags, completedYears(gCustomerContext.dob), debit.isMinor)
-      return key ? askList(productLists[type], key) : { status: 'failure', rows: [] }
+      return key ? quietly(() => askList(productLists[type], key)) : { status: 'failure', rows: [] }
     })
     if (answer && answer.status !== 'success') this.products.fail()
     if (answer?.status !== 'success') return undefined

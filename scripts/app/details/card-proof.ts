@@ -70,7 +70,7 @@ export class CardProof {
     if (!account) return
     if (!this.#held) {
       this.cards.wait()
-      if (!(await this.#questions.ask(() => this.learn().then(() => true)))) return
+      if (!(await this.#questions.askBeside(() => this.learn().then(() => true)))) return
     }
     if (!this.#held) {
       this.cards.fail()

@@ -2,6 +2,7 @@ import {
   type AccountRow,
   fetchLoans,
   isFetchingInBackground,
+  quietly,
   replaceContent,
   say,
   setShown,
@@ -112,10 +113,14 @@ export class Home {
     if (account) keepForStatement(account)
   }
 
-  /** On the phone the bank is asked each time; the web goes by what it knows. */
+  /** On the phone the bank is asked each time, beside the loans that are known; the web goes by these. */
   openLoans = async (asksAnew: boolean): Promise<void> => {
-    if (!asksAnew && storedLoans()?.length) return this.#loans.paint()
-    const isAnswered = await whileBusy(() => fetchLoans({ async: !lmobile }))
+    const fetched = (): Promise<boolean> => fetchLoans({ async: !lmobile })
+    if (storedLoans()?.length) {
+      this.#loans.paint()
+      return asksAnew ? void quietly(fetched) : undefined
+    }
+    const isAnswered = await whileBusy(fetched)
     this.#loans.paint()
     if (!isAnswered) await say('BA_GENERIC_ERROR')
   }

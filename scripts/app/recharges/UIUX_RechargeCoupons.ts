@@ -35,7 +35,7 @@ async function circleCode(): Promise<string> {
 
 async function list(): Promise<void> {
   showAwaited(awaited, 'waiting')
-  const lctn = await questions.ask(circleCode)
+  const lctn = await questions.askBeside(circleCode)
   if (lctn === undefined) return
   const msgBdy = {
     lctn,
@@ -44,7 +44,7 @@ async function list(): Promise<void> {
   }
   const header = withHeader({}).msgHdr!
   const msgHdr = { ...header, authInfo: { ...header.authInfo, usrId: 'MBUSER' } }
-  const answer = await questions.ask(() =>
+  const answer = await questions.askBeside(() =>
     ask(
       'ShowGiftCoupons',
       { getDigiCouponsForClientsRequest: { msgHdr, msgBdy } },

@@ -70,7 +70,7 @@ export class Sides {
     this.payee.wait()
     this.#mirrorPayee()
     this.#verdicts.withdraw()
-    const answers = await this.#lists.ask(() =>
+    const answers = await this.#lists.askBeside(() =>
       Promise.all([askPayees(isOther), this.#residence.learnPayees(isOther ? 'other' : 'same')]),
     )
     if (!answers) return

@@ -62,7 +62,9 @@ export class Results {
 
   async find(search: Search): Promise<Found> {
     keepSearch(search)
-    const answer = await this.#questions.ask(() => look(search))
+    const question = (): Promise<Look> => look(search)
+    // The web's list says itself that it waits; the phone's appears with its answer.
+    const answer = await (lmobile ? this.#questions.ask(question) : this.#questions.askBeside(question))
     if (!answer) return 'dropped'
     if (answer.outcome === 'failed') {
       void tellFailure(answer.errors, answer.reason)

@@ -22,7 +22,7 @@ export class CardLookUp {
     const getCMSCardListRequest = withCardHeader({ msgBdy: { extrnlCIF: gCustomerContext.customerno } })
     const options = { reply: 'getCMSCardList_Res', callId: 'cardlimit', async: false }
     showAwaited(awaited, 'waiting')
-    const answer = await this.#questions.ask(() => ask('getCMSCardList_Req', { getCMSCardListRequest }, options))
+    const answer = await this.#questions.askBeside(() => ask('getCMSCardList_Req', { getCMSCardListRequest }, options))
     if (!answer) return undefined
     const reply = answer.status === 'success' ? answer.body?.getCMSCardListResponse : undefined
     const { result, code, reason, body = readRecord(reply?.msgBdy_Res) } = readVerdict(reply)

@@ -46,7 +46,7 @@ export class InstantBill {
 
   async populateBillerDetails(): Promise<void> {
     this.billers.wait()
-    const master = await billerMaster(this.#questions, { reportable: false })
+    const master = await billerMaster(this.#questions, { reportable: false, saysItWaits: true })
     if (!this.#questions.isOnShow) return
     if (!master) return this.billers.fail()
     const billers = instantBillers(master)

@@ -65,7 +65,7 @@ export class AddBiller {
 
   async listCategories(): Promise<void> {
     showAwaited(categories, 'waiting')
-    const master = await billerMaster(this.#questions)
+    const master = await billerMaster(this.#questions, { saysItWaits: true })
     if (!this.#questions.isOnShow) return
     if (master) showCategories(categoriesIn(master))
     showAwaited(categories, master ? 'ready' : 'failed')

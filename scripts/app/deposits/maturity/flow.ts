@@ -50,7 +50,7 @@ export class MaturityFlow {
     const refusal = gateRefusal(keyOf(deposit))
     if (refusal !== undefined) return showRefused(choices, refusal)
     showAwaited(choices, 'waiting')
-    const terms = await this.#terms.ask(() => askTerms(deposit))
+    const terms = await this.#terms.askBeside(() => askTerms(deposit))
     if (!terms) return
     if (terms === 'untold') showAwaited(choices, 'failed')
     else if ('reason' in terms) showRefused(choices, terms.reason)

@@ -3,6 +3,7 @@ import {
   askList,
   messageText,
   productCode,
+  quietly,
   readList,
   readText,
   readVerdict,
@@ -54,7 +55,7 @@ export async function askTerms(deposit: AccountRecord): Promise<Terms | Hindranc
   if (!type || status !== 'success') return 'untold'
   const notice = lacksAccountFor('maturity', type)
   if (notice) return { reason: wordsOf(notice) }
-  const current = await askInstruction(deposit)
+  const current = await quietly(() => askInstruction(deposit))
   if (current === 'untold' || 'reason' in current) return current
   return { current, renewals: renewalsOf(rows[0]), type }
 }

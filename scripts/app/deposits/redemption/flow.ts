@@ -5,6 +5,7 @@ import {
   literal,
   type Paise,
   productCode,
+  quietly,
   readVerdict,
   renewBalances,
   messageText,
@@ -12,6 +13,7 @@ import {
   type ReplyMessage,
   setShown,
   setText,
+  whileBusy,
 } from '#core'
 import { focusFirstRefused } from '#morvane'
 import { accountNote, ownAccountsFirst } from '../../shared/accounts/own'
@@ -64,6 +66,8 @@ export class RedemptionFlow {
   /** What all of the chosen deposit would bring. */
   #whole: Quote | undefined
   #isWholeOnly = false
+  /** The figures that are on their way: nobody goes on without them. */
+  #awaited: Promise<void> = Promise.resolve()
 
   async open(): Promise<void> {
     await renewBalances()
@@ -87,15 +91,19 @@ export class RedemptionFlow {
     if (deposit) await this.#paidTo.suits(deposit, account.acctId)
   }
 
-  async enquire(): Promise<void> {
+  enquire(): Promise<void> {
+    return (this.#awaited = this.#enquire())
+  }
+
+  async #enquire(): Promise<void> {
     const deposit = this.deposits.chosen?.deposit
     if (!deposit) return
     this.#whole = undefined
     this.#isWholeOnly = false
     morvane.app.storeContent('isTransactionCompleted', true)
     showAwaited(figures, 'waiting')
-    if (isFixed(deposit)) void this.#getPartialwithDraw(deposit)
-    const answer = await this.#quote(deposit)
+    if (isFixed(deposit)) void quietly(() => this.#getPartialwithDraw(deposit))
+    const answer = await this.#quotes.askBeside(() => this.#quote(deposit))
     if (!answer) return
     if (answer === 'untold') showAwaited(figures, 'failed')
     else if ('reason' in answer) showRefused(figures, answer.reason)
@@ -106,10 +114,11 @@ export class RedemptionFlow {
     }
   }
 
-  /** Where nothing else can be entered, the amount stands there already. */
+  /** Where nothing else can be entered, the amount stands there already, unless somebody is about to type it. */
   #presetWhole(): void {
     const field = amountField()
-    if (this.#isWholeOnly && this.#whole && !field.value) field.value = formatPaise(this.#whole.principal)
+    if (this.#isWholeOnly && this.#whole && !field.value && field !== document.activeElement)
+      field.value = formatPaise(this.#whole.principal)
   }
 
   /** A warning only: the bank decides. */
@@ -119,6 +128,7 @@ export class RedemptionFlow {
   }
 
   async goOn(): Promise<void> {
+    await whileBusy(() => this.#awaited)
     const deposit = this.#step === 'details' && this.deposits.check()?.deposit
     if (!deposit) return
     const entry = { deposit, account: this.accounts.chosen?.account, typed: amountField().value }
@@ -176,28 +186,24 @@ export class RedemptionFlow {
       return undefined
     }
     const part = isFixed(deposit) ? readAmount(typed) : undefined
-    const answer = await this.#quote(deposit, part)
+    const answer = await this.#quotes.ask(() => this.#quote(deposit, part))
     if (answer === 'untold') await tell({ code: 'SI_VIEW_GENERIC_ERROR' })
     else if (answer && 'reason' in answer) await reportFailure('BA_COM_ERROR', answer.reason)
     else return answer && { deposit, account, amount: part ?? answer.net, quote: answer }
     return undefined
   }
 
-  /**
-   * What the bank would pay, or why it would not. Nothing comes back where something else has been chosen meanwhile.
-   */
-  #quote(deposit: AccountRecord, amount?: Paise): Promise<Quote | Denial | 'untold' | undefined> {
-    return this.#quotes.ask(async () => {
-      const reason = gateRefusal(keyOf(deposit))
-      if (reason !== undefined) return { reason }
-      const type = await this.#typeOf(productCode(deposit))
-      const lack = type && lacksAccountFor('redemption', type)
-      if (lack) return { reason: wordsOf(lack) }
-      const answer = type && (await askQuote(deposit, amount))
-      return answer && 'reason' in answer
-        ? { reason: answer.reason || messageText('BA_GENERIC_ERROR') }
-        : answer || 'untold'
-    })
+  /** What the bank would pay, or why it would not. */
+  async #quote(deposit: AccountRecord, amount?: Paise): Promise<Quote | Denial | 'untold'> {
+    const reason = gateRefusal(keyOf(deposit))
+    if (reason !== undefined) return { reason }
+    const type = await this.#typeOf(productCode(deposit))
+    const lack = type && lacksAccountFor('redemption', type)
+    if (lack) return { reason: wordsOf(lack) }
+    const answer = type && (await quietly(() => askQuote(deposit, amount)))
+    return answer && 'reason' in answer
+      ? { reason: answer.reason || messageText('BA_GENERIC_ERROR') }
+      : answer || 'untold'
   }
 
   /** What kind of product it is does not change while somebody looks at its figures. */

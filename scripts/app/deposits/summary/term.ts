@@ -58,7 +58,8 @@ export class TermSummary {
     const request = {
       getDigiDepositSummaryReq: depositMessage({ UCIC, depositSummaryReq, ...(!lmobile && shownPeriod()) }),
     }
-    const answer = await this.page.lists.ask(() => ask('DepSummary', request, { async: true }))
+    showAwaited(list, 'waiting')
+    const answer = await this.page.lists.askBeside(() => ask('DepSummary', request, { async: true }))
     if (!answer) return
     const reply = readRecord(answer.body?.depositSummaryResp)
     if (answer.status !== 'success' || readText(readRecord(reply?.msgHdr)?.rslt).toUpperCase() !== 'OK') {

@@ -25,7 +25,7 @@ export class LimitsForm {
   async fetchAccounts(): Promise<void> {
     this.account.wait()
     const known = takeContent('limitAccounts')
-    const numbers = await this.#questions.ask(async () => known || askLimitAccounts())
+    const numbers = await this.#questions.askBeside(async () => known || askLimitAccounts())
     if (!numbers) return
     if ('reason' in numbers) {
       this.account.fail()
@@ -45,7 +45,7 @@ export class LimitsForm {
     this.mode.wait()
     setShown(sliderRow, false)
     setShown(modeColumn, true)
-    const limits = await this.#questions.ask(() => askLimits(this.account.chosen!.accounts))
+    const limits = await this.#questions.askBeside(() => askLimits(this.account.chosen!.accounts))
     if (!limits) return
     if ('reason' in limits) {
       this.mode.fail()
