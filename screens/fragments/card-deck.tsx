@@ -12,10 +12,12 @@ interface CardDeckProps {
   label: Text
   hidden?: boolean
   class?: string
+  /** What stands beside the marks, below them where there is no room. */
+  more?: Piece
   children: Piece
 }
-export const CardDeck = ({ container, label, hidden, class: more, children }: CardDeckProps): Piece => (
-  <div id={`fgp_${container}_main`} class={classes('listbox deck', more, hidden && 'dispnone')}>
+export const CardDeck = ({ container, label, hidden, class: look, more, children }: CardDeckProps): Piece => (
+  <div id={`fgp_${container}_main`} class={classes('listbox deck', look, hidden && 'dispnone')}>
     <div id={`${container}_list_div`}>
       <ul id={`fgp_${container}_ul`} class="deck-cards" role="list" aria-label={label}>
         <li id={`fgp_${container}_row_0`} rowno={0}>
@@ -23,10 +25,11 @@ export const CardDeck = ({ container, label, hidden, class: more, children }: Ca
         </li>
       </ul>
     </div>
-    <div class="deck-foot dispnone">
+    <div class={classes('deck-foot dispnone', more !== undefined && 'shared')}>
       <IconButton icon="forward" class="deck-previous" label={words.previousCard} />
       <span class="deck-dots" aria-hidden="true" />
       <IconButton icon="forward" class="deck-next" label={words.nextCard} />
+      {more && <div class="deck-more">{more}</div>}
     </div>
   </div>
 )

@@ -74,20 +74,20 @@ export const OtpEntry = ({
     )}
     <p class="code-fault field-error" role="alert" />
     <div class="code-foot">
-      <span>
-        {words.secondsLeft} <b id={countdownId} />
+      <span class="resend">
+        <span>
+          {words.secondsLeft} <b id={countdownId} />
+        </span>
+        {resend && [
+          <Button id={`regenerate${suffix}`} look="quiet" small label={words.resend} data-on-click={resend} />,
+          <span class="resend-wait dispnone">
+            {words.secondsToWait} <b />
+          </span>,
+        ]}
       </span>
       <span>
         {words.reference} <b id={referenceId} />
       </span>
-      {resend && (
-        <span class="resend">
-          <Button id={`regenerate${suffix}`} look="quiet" small label={words.resend} data-on-click={resend} />
-          <span class="resend-wait dispnone">
-            {words.secondsToWait} <b />
-          </span>
-        </span>
-      )}
     </div>
   </div>
 )

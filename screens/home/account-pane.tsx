@@ -34,22 +34,9 @@ export const accountPane = (family: FamilyName): Piece => {
   const { label, recent } = wording[family]
   return (
     <div class="home-pane">
-      <CardDeck container={list} label={label}>
+      <CardDeck container={list} label={label} more={isPhone() ? undefined : allAccounts(manageBar)}>
         {accountCard(family)}
       </CardDeck>
-      {!isPhone() && (
-        <ul id={manageBar} class="ways all-accounts dispnone">
-          <li>
-            <Button
-              label={texts.manage}
-              look="quiet"
-              small
-              data-opens="UIUX_AccountDashboard"
-              data-on-click={on((app) => app.openAccounts())}
-            />
-          </li>
-        </ul>
-      )}
       <ul id={recentBar} class="ways dispnone">
         <li>
           <button
@@ -60,9 +47,17 @@ export const accountPane = (family: FamilyName): Piece => {
             aria-controls={transactions.panel}
             data-on-click={recent}
           >
-            {isPhone() && icon('statement', 'small')}
-            <span>{texts.recent}</span>
-            {!isPhone() && [<span id={transactions.whose} class="row-note" />, icon('down', 'small')]}
+            {isPhone() ? (
+              [icon('statement', 'small'), texts.recent]
+            ) : (
+              <>
+                <span>
+                  {texts.recent}
+                  <span id={transactions.whose} class="row-note" />
+                </span>
+                {icon('down', 'small')}
+              </>
+            )}
           </button>
         </li>
       </ul>
@@ -71,6 +66,20 @@ export const accountPane = (family: FamilyName): Piece => {
     </div>
   )
 }
+
+const allAccounts = (id: string): Piece => (
+  <ul id={id} class="ways dispnone">
+    <li>
+      <Button
+        label={texts.manage}
+        look="quiet"
+        small
+        data-opens="UIUX_AccountDashboard"
+        data-on-click={on((app) => app.openAccounts())}
+      />
+    </li>
+  </ul>
+)
 
 const accountCard = (family: FamilyName): Piece => {
   const { node, links } = families[family]

@@ -55,7 +55,7 @@ const loans = (Object.keys(loanPages) as LoanPage[]).map((loan): Line => ({
 }))
 
 const Lines = ({ title, note, lines }: { title: Text; note?: Text; lines: readonly Line[] }): Piece => (
-  <Card title={title}>
+  <Card title={title} class={lines.some(({ forEverybody }) => forEverybody) ? undefined : 'with-account'}>
     {note && <p class="lede">{note}</p>}
     <ul class="rows">
       {lines.map(({ id, title: words, note: behind, icon, opens, titleId, forEverybody }) => (

@@ -57,7 +57,8 @@ export const cheques: Record<string, Interface> = {
     if (ends.includes('S') || [...usedCheques.keys()].some((used) => first <= used && used <= last))
       return answer(refused('CHEQUE-USED', 'A cheque that has been presented or stopped cannot be stopped.'))
     customer.stoppedCheques.push({ account, first, last })
-    const stopped = first === last ? `Cheque ${first}` : `Cheques ${first} to ${last}`
+    const [from, to] = [first, last].map((number) => String(number).padStart(6, '0'))
+    const stopped = first === last ? `Cheque ${from}` : `Cheques ${from} to ${to}`
     const description = `${stopped}: ${msgBdy.stpChqRsn}`
     fileCase({ codes: '72:73:75', subject: 'Stop Cheque', account, description, isDone: true }, context)
     return answer(ok, { csId: customer.cases.at(-1)!.id })

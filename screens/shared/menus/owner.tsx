@@ -5,8 +5,8 @@ import { texts } from './texts'
 /** The customer's photo; a drawing until there is one. */
 export const Portrait = ({ id }: { id: string }): Piece => (
   <span class="portrait">
-    <span class="no-photo">{icon('person')}</span>
     <img id={id} class="dispnone" src="data:," alt="" />
+    <span class="no-photo">{icon('person')}</span>
   </span>
 )
 

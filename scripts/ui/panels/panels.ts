@@ -92,6 +92,8 @@ export const panelClosed = (id: string): Promise<void> =>
 
 /** Shuts off everything of the page beside the panel on top. Looking for that one has the page styled. */
 function shield(top = topPanel()): void {
+  for (const aside of document.querySelectorAll('.aside'))
+    aside.classList.toggle('around-panel', top !== undefined && aside.contains(top))
   for (const element of behind) element.inert = false
   behind = []
   for (let inner = top; inner && !inner.matches('#page_1, #page_2, body'); inner = inner.parentElement ?? undefined) {

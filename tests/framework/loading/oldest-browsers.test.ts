@@ -47,10 +47,19 @@ async function staysInPanel(page: Page): Promise<void> {
   await letter.getByRole('button', { name: 'Cancel' }).click()
 }
 
+/** A rule with a selector that the browser does not know is none. */
+async function growOld(page: Page): Promise<void> {
+  await page.addInitScript(grownOld, unknownToOldest)
+  await page.route(/\.css(\?|$)/, async (route) => {
+    const response = await route.fetch()
+    await route.fulfill({ response, body: (await response.text()).replaceAll(':has(', ':unknown(') })
+  })
+}
+
 for (const layout of ['web', 'phone'] as const)
   test(`the oldest browsers show loans and cards, and pay a bill: ${layout}`, async () => {
     await sandbox('reset')
-    const page = await openLanding({ layout, prepare: (page) => page.addInitScript(grownOld, unknownToOldest) })
+    const page = await openLanding({ layout, prepare: growOld })
     await page.getByRole('tab', { name: 'Loans' }).click()
     await page.getByText('48 Months', { exact: true }).first().waitFor()
 
@@ -84,4 +93,7 @@ for (const layout of ['web', 'phone'] as const)
     await arrived(page, 'UIUX_GSTChallan')
     await upload(page, 0, first, 2500)
     await page.locator('#fgp_container_table_1_row_0.is-read').waitFor()
+    await press(page, 'Read the terms')
+    const atMenu = await page.evaluate(() => document.elementFromPoint(20, 300)?.closest('.modalscreen')?.className)
+    assert.match(atMenu ?? '', /open/, 'a panel lies above the whole page, the menu of the site, too')
   })

@@ -19,7 +19,7 @@ import { ask } from '#morvane'
 import { financialYear } from '../../shared/controls/financial-year'
 import { showAwaited } from '../../shared/controls/kit'
 import { toDeposits } from '../../shared/deposits/exits'
-import { depositChoice } from '../../shared/deposits/held'
+import { depositTerms } from '../../shared/deposits/held'
 import { type FileType, fileTypeOf } from '../../shared/statements/file-type'
 import { type Line, recurringLine } from './lines'
 import { all, depositMessage, downloadFileafterSuccess, list, SummaryPage } from './page'
@@ -65,7 +65,7 @@ export class RecurringSummary {
     if (!RD.length) return refuse('POPMSG_ID_187').then(() => (this.page.lists.isOnShow ? toDeposits() : undefined))
     this.#waivers = await waivers
     if (!this.page.lists.isOnShow) return
-    if (lmobile) this.page.offer(RD.map((deposit) => ({ key: deposit.acctId, note: depositChoice(deposit).note })))
+    if (lmobile) this.page.offer(RD.map((deposit) => ({ key: deposit.acctId, note: depositTerms(deposit) })))
     else await this.#list(RD)
   }
 

@@ -37,6 +37,8 @@ export function dropServicesForOthers(): void {
 function fn_modal(): void {
   if (isPanelOpen(panel)) return closePanel(panel)
   for (const [hidden, ids] of rules) for (const id of ids) setShown(id, !hidden())
+  for (const group of document.querySelectorAll<HTMLElement>(`#${panel} section`))
+    group.hidden = !group.querySelector('li:not(.dispnone)')
   forgetWayBack()
   openPanel(panel)
 }

@@ -16,8 +16,10 @@ export interface DepositChoice {
   readonly note: string
   readonly deposit: AccountRecord
 }
+export const depositTerms = (deposit: AccountRecord): string =>
+  `₹${formatPaise(balanceOf(deposit))} · ${appDay(deposit.mtrtyDt)}`
 export const depositChoice = (deposit: AccountRecord): DepositChoice => ({
   acctId: shownNumber(deposit),
-  note: `${kindName(deposit)} · ₹${formatPaise(balanceOf(deposit))} · ${appDay(deposit.mtrtyDt)}`,
+  note: `${kindName(deposit)} · ${depositTerms(deposit)}`,
   deposit,
 })

@@ -157,7 +157,7 @@ export async function askRecordedNominee(accountId: string, depositId: string): 
   const found = await askNomineeRecord(accountId, depositId)
   if (found === 'none' || 'failure' in found) return found
   const { record } = found
-  const born = namedDay(record.dateOfBirth, '').toUpperCase()
+  const born = namedDay(record.dateOfBirth, '')
   const nominee = { ...(await recordedParty(record, recordedAs.nominee)), born }
   const nomination = { nominee, isNamePrinted: readText(record.flagNomineeDisplay) === 'true' }
   return needsGuardian(born)

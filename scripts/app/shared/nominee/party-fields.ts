@@ -82,16 +82,18 @@ export class PartyFields {
   /** Shows a person of the bank's records, locked. */
   showRecorded(party: Party): void {
     this.empty()
-    for (const field of typed) {
-      const input = this.#input(field)
-      input.value = party[field]
-      input.toggleAttribute('data-unrecorded', !party[field])
-    }
+    for (const field of typed) this.#input(field).value = party[field]
     this.#list('relation').value = party.relation.id
     this.#choose('phoneCode', party.phoneCode.id)
     this.#fitMobile()
     for (const field of places) this.#offer(field, [party[field]])
     this.#recorded = party
+    const shown = this.read()
+    for (const field of [...typed, ...chosen]) {
+      const entry = shown[field]
+      const isRecorded = Boolean(typeof entry === 'string' ? entry : entry.name)
+      byId(idOf(this.role, field)).closest('.field')?.toggleAttribute('data-unrecorded', !isRecorded)
+    }
     this.lock(true)
   }
 
