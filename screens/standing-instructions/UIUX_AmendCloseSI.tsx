@@ -15,6 +15,7 @@ import {
   TitleBar,
 } from '../fragments'
 import { words } from '../fragments/words'
+import { fact } from '../shared/controls'
 import { figures } from '../shared/transfers/parts'
 import { amendData } from './data'
 import { facts, Frequency, InstructionSteps, Offer, Priority, SignedSummary, SignOffPanels, Unknown } from './parts'
@@ -31,6 +32,7 @@ const form = (): Piece => (
         <Summary
           facts={[
             { name: words.from, value: figures(amendId('fromAcctNo')) },
+            { name: texts.payee, value: fact('name') },
             { name: words.to, value: figures(amendId('benAcctNo')) },
             { name: texts.start, value: figures(amendId('pmtFrDt')) },
             { name: texts.number, value: figures(amendId('solId')) },
@@ -64,6 +66,7 @@ const summary = (): Piece => (
         amount: 'amt',
         frequency: true,
         account: 'fromAccNo',
+        name: true,
         payee: 'benfAccNo',
         end: 'endDate',
         priority: 'si_priority',

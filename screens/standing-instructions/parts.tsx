@@ -190,7 +190,7 @@ export const Unknown = ({ look }: { look: Call }): Piece => (
       outcome="warning"
       title={texts.unknown}
       note={texts.unknownNote}
-      facts={facts({ amount: true, account: true, payee: true })}
+      facts={facts({ amount: true, account: true, name: true, payee: true })}
     />
     <ButtonBar>
       <Button label={serviceNames.instructions} data-on-click={look} />

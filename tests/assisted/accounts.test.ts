@@ -60,7 +60,7 @@ test('an account is closed with a payout to a branch that the search has found; 
   await press(page, 'Confirm')
   const msgHdr = { rslt: 'ERROR', error: [{ rsn: 'Noted.' }, { rsn: 'A locker is tied to this account.' }] }
   await sandbox('next', { interface: 'AssistedDocumentUpload', body: { createDigiCaseResponse: { msgHdr } } })
-  await agree(page, new RegExp(`close account ${accounts.open}.* Anil Joshi, AB1234, NRVB0000451`))
+  await agree(page, new RegExp(`close account SAVINGS REGULAR · ${accounts.open}.* Anil Joshi, AB1234, NRVB0000451`))
   await page.getByText('A locker is tied').waitFor()
   assert.ok(await page.isVisible('#accClosurePage_main_div'))
   await read(page, /locker/)

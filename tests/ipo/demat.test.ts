@@ -80,7 +80,7 @@ test('a demat account is registered once its funding account has passed both che
   await sandbox('next', { interface: 'ipoBeneficiaryDelete_Req', body: refusal })
   await sandbox('next', { interface: 'ipoBeneficiarydetails_Req', body: refusal })
   await remove.click()
-  await read(page, /delete this demat account/)
+  await read(page, /delete this demat account.*LONGTERM 2/)
   await read(page, /may have gone through/)
   await read(page, /did not work/)
   await press(page, 'Try again')

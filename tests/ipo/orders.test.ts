@@ -123,7 +123,7 @@ test('an application blocks exactly its highest bid, and its withdrawal frees th
   await page.locator('#benAppliedvalue', { hasText: '₹2,660.00' }).waitFor()
   await page.click('#orderdonenavbar_navbar_div .secondary')
   await act(page, 'Kaveri', 'Withdraw')
-  await read(page, /withdraw this order/)
+  await read(page, /withdraw this order.*Kaveri Sunfields Ltd, application number \d/)
   await read(page, /deleted/)
   await page.locator('#OrderDtlsList__DpName_0', { hasText: 'Deccan' }).waitFor()
   assert.equal(await blocked(), 0)

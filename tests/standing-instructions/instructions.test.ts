@@ -176,6 +176,7 @@ test('the rent is changed and closed under its own account; a list that failed d
   await rows(page).click()
   await arrive(page, 'UIUX_AmendCloseSI')
   await press(page, 'Close instruction')
+  await page.locator('#confirm_row_main_div', { hasText: /Ravi Kumar.*564738291002/ }).waitFor()
   await press(page, 'Yes, close it')
   await read(page, /is closed/)
   assert.equal(

@@ -1,4 +1,4 @@
-import { ownLanding, setText, takeContent } from '#core'
+import { ownLanding, readText, setText, takeContent } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { OrderActions } from './orders/order-actions'
@@ -7,16 +7,16 @@ import { readOrder } from './orders/orders'
 
 /** The order that the phone's list has fetched. */
 let actions: OrderActions
-let shown = { id: '', status: '' }
+let shown = { applicationId: '', issue: '', status: '' }
 
 function load(): void {
   const order = readOrder(takeContent('orderHisData')?.presp)
   actions = new OrderActions('beneficiarydetails_main_div')
   if (!order) return
-  shown = { id: globalThis.AppNo ?? '', status: order.status }
+  shown = { applicationId: globalThis.AppNo ?? '', issue: readText(order.head.IssueName), status: order.status }
   setText('OH_fromdate', globalThis.orderstartdate ?? '')
   setText('OH_todate', globalThis.orderenddate ?? '')
-  showOrder(shown.id, order)
+  showOrder(shown.applicationId, order)
 }
 
 function leaveFor(screen: ScreenId): void {
@@ -34,8 +34,8 @@ function backToPeriod(): void {
 const app = screenOps(
   {
     load_UIUX_OrderHistoryStatement: load,
-    ipoorder_modifify: (): void => void actions.ipoorder_historydetailsmodify(shown.id, shown.status),
-    ipoorder_historydelete: (): void => void actions.withdraw(shown.id, shown.status, toList),
+    ipoorder_modifify: (): void => void actions.ipoorder_historydetailsmodify(shown.applicationId, shown.status),
+    ipoorder_historydelete: (): void => void actions.withdraw(shown, toList),
     ipoorder_cancel: backToPeriod,
     ipoorder_done: (): void => leaveFor(ownLanding()),
   },

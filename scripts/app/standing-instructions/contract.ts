@@ -7,6 +7,8 @@ export type TransferType = 'Within Bank' | 'Inter Bank'
 export interface HandedInstruction {
   readonly fromAcctNo: string
   readonly benAcctNo: string
+  /** Empty where the customer has no such payee any more. */
+  readonly payeeName?: string
   /** The instruction's number. */
   readonly solId: string
   readonly amt: string

@@ -90,7 +90,7 @@ export class InstructionList {
   }
 
   #show(instructions: readonly Listed[], names: Names): void {
-    this.#instructions = instructions
+    this.#instructions = instructions.map((each) => ({ ...each, payeeName: names.get(each.benAcctNo) ?? '' }))
     paintList('QueryStandingInstructions', instructions.map(lineOf))
     instructions.forEach(({ benAcctNo, pmtFreq, pmtFrDt, noOfPmt }, row) => {
       const name = listedFrequencies[Number(pmtFreq) - 1]

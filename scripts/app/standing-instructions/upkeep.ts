@@ -33,6 +33,7 @@ export class Upkeep {
 
   constructor() {
     if (!this.#instruction) return
+    showFacts(this.#page, { name: this.#instruction.payeeName ?? '' })
     for (const name of ['fromAcctNo', 'benAcctNo', 'solId'] as const) setText(amendId(name), this.#instruction[name])
     setText(amendId('pmtFrDt'), namedDay(this.#instruction.pmtFrDt))
     for (const name of ['amt', 'priority', 'noOfPmt'] as const) inputOf(amendId(name)).value = this.#instruction[name]
@@ -120,6 +121,7 @@ export class Upkeep {
 
 const factsOf = ({ of, amount, frequency, priority, end }: Change): Record<string, string> => ({
   ...accountFacts(of.fromAcctNo),
+  name: of.payeeName ?? '',
   payee: of.benAcctNo,
   number: of.solId,
   amount: shownAmount(amount),

@@ -1,4 +1,5 @@
 import { literal } from '#core'
+import { namedAccount } from '../../shared/accounts/own'
 import { shownAddress } from '../../shared/details/address'
 import type { Problem } from '../../shared/orders/kit'
 import { countOpen } from '../../shared/cases/earlier-requests'
@@ -76,7 +77,7 @@ export const closureRules: AssistedRules<ClosureEntry> = {
     ...(reason ? [] : marked('mrv_accountclosure_val', 'accClosureReason')),
   ],
   terms: 'AssAccClosureReqTC',
-  question: ({ account, payout }) => ['MSG_CLOSE_ACCOUNT', account, inWords(payout!)],
+  question: ({ account, payout }) => ['MSG_CLOSE_ACCOUNT', namedAccount(account), inWords(payout!)],
   facts: ({ payout }) => ({ payout: inWords(payout!) }),
   filing: {
     subject,

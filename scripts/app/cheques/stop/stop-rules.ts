@@ -9,7 +9,7 @@ import {
   type UnsignedCall,
   withHeader,
 } from '#core'
-import { joined, noteOf, ownAccountsFirst } from '../../shared/accounts/own'
+import { namedAccount, ownAccountsFirst } from '../../shared/accounts/own'
 import { stopping } from '../../shared/admission/mandates'
 import type { Problem, Verdict } from '../../shared/orders/kit'
 import type { OfAccount, RequestRules } from '../../shared/requests/kit'
@@ -47,10 +47,9 @@ function stopBody({ account, first, last, reason }: StopOrder): object {
   }
 }
 
-/** As the customer knows their accounts: by what or whose it is, and its number. */
 function whatStops({ account, first, last }: StopOrder): [code: string, ...texts: string[]] {
   const count = Number(last) - Number(first) + 1
-  const named = joined(noteOf(account), account)
+  const named = namedAccount(account)
   if (count === 1) return ['MSG_STOP_CHEQUE', first, named]
   return ['MSG_STOP_CHEQUES', count.toLocaleString('en-IN'), first, last, named]
 }

@@ -6,6 +6,13 @@ import type { OrderReply } from '../contract'
 import { readOrder } from './orders'
 import { Removal } from '../removal'
 
+/** The customer may have several orders for one issue: its number tells them apart. */
+interface ToWithdraw {
+  readonly applicationId: string
+  readonly issue: string
+  readonly status: string
+}
+
 /** What the list and the phone's statement both do with an order. One that is only "Ordered" is not to be touched. */
 export class OrderActions {
   readonly #questions: Questions
@@ -36,10 +43,14 @@ export class OrderActions {
   }
 
   /** `afterwards` runs when the order is gone, or may be. */
-  async withdraw(applicationId: string, status: string, afterwards: () => void): Promise<void> {
+  async withdraw({ applicationId, issue, status }: ToWithdraw, afterwards: () => void): Promise<void> {
     if (status === 'Ordered') return void refuse('IPOPOPMSG_ID_33')
     const body = { custid: gCustomerContext.customerno, applicationId }
-    const outcome = await this.#removal.run({ name: 'IPOOrderDelete', reply: 'IPOOrderDelete', body })
+    const outcome = await this.#removal.run([issue, applicationId], {
+      name: 'IPOOrderDelete',
+      reply: 'IPOOrderDelete',
+      body,
+    })
     if (outcome === 'kept') return
     if (outcome === 'done') await say('MRV-OFF-003')
     if (this.#questions.isOnShow) afterwards()

@@ -87,8 +87,8 @@ export class OrderHistory {
   }
 
   withdraw(row: Element): void {
-    const { ApplicationId, Status } = this.#lines[rowOf(row)]!
-    void this.#actions.withdraw(ApplicationId, Status, () => void this.fetch())
+    const { ApplicationId: applicationId, DpName: issue, Status: status } = this.#lines[rowOf(row)]!
+    void this.#actions.withdraw({ applicationId, issue, status }, () => void this.fetch())
   }
 
   back(): void {

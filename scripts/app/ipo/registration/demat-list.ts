@@ -1,5 +1,6 @@
 import { messageText, reasonOf, rowOf, say } from '#core'
 import { ask } from '#morvane'
+import { joined } from '../../shared/accounts/own'
 import { paintList, Questions, showAwaited } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
 import { type Demat, readDemats } from '../../shared/demat/kit'
@@ -35,7 +36,7 @@ export class DematList {
     if (button.closest('[rowno]')!.querySelector('input')?.checked === false)
       return void say('BA_COM_ERROR', messageText('IPOPOPMSG_ID_02'))
     const CustId = gCustomerContext.customerno
-    const outcome = await this.#removal.run({
+    const outcome = await this.#removal.run([joined(NickName, DpName, `${DpId} ${ClientId}`.trim())], {
       name: 'ipoBeneficiaryDelete_Req',
       reply: 'ipoBeneficiaryDelete_Res',
       body: { CustId, ClientId, DpId: DpId || '-', BenefId: NickName, AccNum: AccNumber, DpName },

@@ -13,6 +13,7 @@ import {
   say,
   whileBusy,
 } from '#core'
+import { namedAccount } from '../../shared/accounts/own'
 import { handOffRecord, tokenRequest, type HandOff } from './e-filing-records'
 
 /** To the income-tax portal: the customer picks an account and confirms; the bank's own page takes them there. */
@@ -40,7 +41,7 @@ function offer(accounts: readonly AccountRecord[]): void {
       const option = pattern.cloneNode(true) as HTMLElement
       const input = option.querySelector('input')!
       Object.assign(input, { id: `bankOptions_option_${at}`, value: String(at), checked: accounts.length === 1 })
-      option.querySelector('span')!.textContent = acctId
+      option.querySelector('span')!.textContent = namedAccount(acctId)
       return option
     }),
   )

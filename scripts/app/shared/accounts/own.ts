@@ -51,6 +51,9 @@ export function noteOf(number: string): string {
   return account ? noteOn(account) : ''
 }
 
+/** For a question: what or whose it is, and its number. */
+export const namedAccount = (number: string): string => joined(noteOf(number), number)
+
 /** For a summary, which has room for both. */
 export function accountFacts(number: string): { readonly account: string; readonly accountTitle: string } {
   const account = ownAccount(number)

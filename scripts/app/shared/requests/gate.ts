@@ -1,4 +1,4 @@
-import { type SignOffRules, type SignOffTexts, usualTexts } from '#core'
+import { mailAddress, type SignOffRules, type SignOffTexts, usualTexts } from '#core'
 import { bareOtpCall, signedByLogin } from './sign-off'
 
 interface GateRules {
@@ -10,8 +10,8 @@ interface GateRules {
 /** A sign-off that only says that it is the customer. An MPIN or a face may pass without a verdict. */
 export const signedAsGate = ({ passes = ['True'], say }: GateRules = {}): SignOffRules => ({
   request: () => {
-    const { mobile, mail: emailid, customerno: ucic } = gCustomerContext
-    return bareOtpCall({ GenOTP: { mobile, emailid, CustomerGroup: 'customer', ucic } })
+    const { mobile, customerno: ucic } = gCustomerContext
+    return bareOtpCall({ GenOTP: { mobile, emailid: mailAddress(), CustomerGroup: 'customer', ucic } })
   },
   carried: false,
   otp: { passes },
