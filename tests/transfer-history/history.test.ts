@@ -161,9 +161,27 @@ test('the rent is in doubt until the history lists it, whoever else got the same
   await page.clock.setFixedTime(addDays(new Date(), 7))
   await signInAgain(page)
   await open(page, 'UIUX_TransferHistory')
+  await page.fill('#TH_minamt', '2000')
+  await search(page)
+  await found(page)
+  assert.match(await inDoubt(page), new RegExp(landlord), 'the bank has listed it, but the customer does not see it')
   await press(page, 'Look again')
   await found(page)
   assert.equal(await page.locator('#inDoubt_main_div').isVisible(), false)
+})
+
+test('a browser has forgotten the rent of this morning, and does not take it for that of the afternoon', async () => {
+  const page = await openLanding()
+  const rent = { to: landlord, from: savings, amount: '1000' }
+  await open(page, 'UIUX_TransferOther')
+  await ask(page, rent)
+  await send(page)
+  await signInAgain(page)
+  await loseTransfer(page, 'UIUX_TransferOther', rent)
+  await press(page, 'Transfer history')
+  await found(page)
+  assert.match((await rows(page))[0]!, new RegExp(`${landlord} .*₹1,000.00`))
+  assert.match(await inDoubt(page), new RegExp(landlord))
 })
 
 test('of several transfers in doubt all of the listed account are named, and one line leads to the others', async () => {
@@ -180,7 +198,13 @@ test('of several transfers in doubt all of the listed account are named, and one
   await page.locator('#TH_AccNo', { hasText: current }).waitFor()
   await isFree(page)
   assert.match(await inDoubt(page), new RegExp(`^₹700.00 · .*${ravi}$`))
-  await page.locator('#inDoubt_others', { hasText: '₹1,000.00, ₹500.00' }).waitFor()
+  const others = page.locator('#inDoubt_others', { hasText: '₹1,000.00, ₹500.00' })
+  await others.waitFor()
+  await sandbox('release', { interface: 'ConsumerValNProcess' })
+  await press(page, 'Look again')
+  await page.locator('#inDoubt_here').waitFor({ state: 'hidden' })
+  await found(page)
+  await others.waitFor()
 })
 
 test('a scheduled NEFT is never denied, and goes out once when the clearing opens', async () => {

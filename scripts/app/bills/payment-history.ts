@@ -1,7 +1,7 @@
 import { format } from 'date-fns'
 import {
   bankTime,
-  readBankDay,
+  readBankTime,
   readList,
   readPaise,
   readText,
@@ -99,7 +99,7 @@ export class PaymentHistory {
       screen,
       lines: made.map(({ paymentAmount, transDt, billerId }) => ({
         amount: readPaise(readText(paymentAmount)),
-        booked: readBankDay(transDt),
+        booked: readBankTime(transDt),
         payee: readText(billerId),
       })),
     })

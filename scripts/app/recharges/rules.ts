@@ -144,7 +144,7 @@ export const rechargeRules = (kind: RechargeKind): PaymentRules<RechargeEntry, R
   freeze: (entry) => ({
     ...entry,
     amount: rupeesIn(entry.typed) * 100,
-    to: { name: entry.operator.name, number: entry.shownNumber },
+    to: { name: entry.operator.name, number: entry.shownNumber, listedAs: kind.description },
   }),
   signOff: (order) => signOff(kind, order),
   judge,

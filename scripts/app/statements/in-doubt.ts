@@ -9,7 +9,11 @@ export function settleListed(lines: readonly Line[], account: string): void {
   settleDoubts({
     screen,
     account,
-    lines: debits.map(({ paise, booked }) => ({ amount: paise, booked: readBankTime(booked) })),
+    lines: debits.map(({ paise, booked, description }) => ({
+      amount: paise,
+      booked: readBankTime(booked),
+      text: description,
+    })),
   })
   showDoubt(screen, account)
 }

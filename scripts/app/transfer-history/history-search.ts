@@ -27,7 +27,7 @@ import { AmountRange } from './amount-range'
 import type { HistoryReply } from './contract'
 import { backToHub, cancelTrans } from './exits'
 import { viewTransferHistory } from './history-request'
-import { type TransferLine, transferLines } from './lines'
+import { type TransferLine, transferLines, withinAmounts } from './lines'
 import { type Search, SearchForm } from './search-form'
 import { fromWeb } from './share'
 
@@ -123,7 +123,9 @@ export class HistorySearch {
 
   async #show({ account, from, to }: Search, reply: HistoryReply): Promise<void> {
     const { app } = morvane
-    const lines = transferLines(reply)
+    const [least, most] = this.#range?.amounts ?? [0, 0]
+    // Only what the customer gets to see ends a doubt.
+    const lines = withinAmounts(transferLines(reply), least, most)
     settleDoubts({
       screen,
       account: account.number,
@@ -142,7 +144,6 @@ export class HistorySearch {
       setShown(results, true)
       return document.getElementById('thscroll1')?.focus()
     }
-    const [least, most] = this.#range.amounts
     app.storeContent('FIL_ACCNUM', account.acctId)
     app.storeContent('MINAMT', formatPaise(least))
     app.storeContent('MAXAMT', formatPaise(most))

@@ -38,10 +38,11 @@ import { showActivation, showApplication, showSchemeStep, shownRupees } from './
 const menu = 'UIUX_ApplyInsurance'
 const statement = 'UIUX_BankStatement'
 /** On the statement of any other account the premium would seem unpaid. */
-const debitOf = ({ account, premium }: Application): Whereabouts => ({
+const debitOf = ({ id, account, premium }: Application): Whereabouts => ({
   screen: statement,
   account: account.acctId,
-  lines: [{ amount: readPaise(premium.premium) ?? 0 }],
+  lines: [{ amount: readPaise(premium.premium) ?? 0, payees: [id] }],
+  to: id,
 })
 
 /** One opening of a scheme's page: form, application, premium, policy. */

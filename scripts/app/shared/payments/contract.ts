@@ -9,8 +9,8 @@ export interface Payment {
   readonly to: {
     readonly name: string
     readonly number: string
-    /** What the list of such payments calls them, where it names anybody. */
-    readonly listedAs?: string
+    /** What the list of such payments calls them, or writes of the payment. */
+    readonly listedAs: string
   }
 }
 

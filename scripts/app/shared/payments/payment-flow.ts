@@ -55,7 +55,7 @@ export class PaymentFlow<Entry, Order extends Payment> {
       whereabouts: ({ from, amount, to }) => ({
         screen: listedIn,
         account: from.foracid,
-        lines: [{ amount, ...(to.listedAs && { payees: [to.listedAs] }) }],
+        lines: [{ amount, payees: [to.listedAs] }],
         to: `${to.name} ${to.number}`,
       }),
       refresh: ({ from }) => refreshBalance(from.foracid),

@@ -85,10 +85,11 @@ export const challansRules: OrderRules<ChallansEntry, GstOrder> = {
   }),
   judge: judgeChallans,
   unreferenced: true,
-  whereabouts: ({ from, challans }) => ({
+  whereabouts: ({ from, to, challans }) => ({
     screen: 'UIUX_GSTReport',
     account: from.foracid,
     lines: challans.map(({ amount, cpin }) => ({ amount, payees: [cpin] })),
+    to: `${to.name} ${to.number}`,
   }),
   refresh: ({ from }) => refreshBalance(from.foracid),
 }

@@ -2,7 +2,7 @@ import {
   appDay,
   handOver,
   orderInDoubt,
-  readBankDay,
+  readBankTime,
   readList,
   readPaise,
   readRecord,
@@ -19,6 +19,7 @@ import {
 import { closePanel, openPanel } from '#morvane'
 import { Entries, Questions, writeLines } from '../../shared/controls/kit'
 import type { Span } from '../../shared/statements/span'
+import type { ReportedPayment } from '../contract'
 import { backToGst } from '../exits'
 import { mayReport, ReportFilter, type Way } from './report-filter'
 import { type ReportLine, reportLines } from './report-lines'
@@ -75,11 +76,12 @@ export class GstReport {
     // Whoever looks here after an unknown outcome would take "none" for "not paid".
     const isClear =
       result === 'ok' || (!payments.length && readRecord(body?.getDigiAccountStatementResponse) === undefined)
-    if (status === 'success' && isClear) this.#show(span, reportLines(payments, appDay))
+    if (status === 'success' && isClear) this.#show(span, payments)
     else void say('BA-COM-ERROR', reason || reasonOf(errors))
   }
 
-  #show(span: Span, lines: readonly ReportLine[]): void {
+  #show(span: Span, payments: readonly ReportedPayment[]): void {
+    const lines = reportLines(payments, appDay)
     this.#shown = span
     writeLines({ id_accountNum: span.account, id_startdateAccNum: span.from, id_enddateAccNum: span.to })
     setShown('gstStmntRowtwo_main_div', true)
@@ -89,10 +91,10 @@ export class GstReport {
     settleDoubts({
       screen,
       account: span.account,
-      lines: lines.map(({ transactionAmount, bookingDateTime, cpin }) => ({
-        amount: readPaise(transactionAmount),
-        booked: readBankDay(bookingDateTime),
-        payee: cpin,
+      lines: payments.map(({ transactionAmount, bookingDateTime, cpin }) => ({
+        amount: readPaise(readText(transactionAmount)),
+        booked: readBankTime(bookingDateTime),
+        payee: readText(cpin),
       })),
     })
     showDoubt(screen, span.account)

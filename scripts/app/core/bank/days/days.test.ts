@@ -23,12 +23,16 @@ test('a day of the bank is read by the form that the bank has named, or with its
     [appDay('03-05-2024'), shownDay('03-05-2024'), shownDay('soon')],
     ['05/03/2024', '05-03-2024', 'soon'],
   )
-  assert.deepEqual(['03-05-2024 23:05:09.0', '2024-03-05T07:30', '03-05-2024', ''].map(readBankTime), [
-    new Date(2024, 2, 5, 23, 5, 9),
-    new Date(2024, 2, 5, 7, 30),
-    new Date(2024, 2, 5),
-    undefined,
-  ])
+  assert.deepEqual(
+    ['03-05-2024 23:05:09.0', '20240305230509', '2024-03-05T07:30', '03-05-2024', ''].map(readBankTime),
+    [
+      new Date(2024, 2, 5, 23, 5, 9),
+      new Date(2024, 2, 5, 23, 5, 9),
+      new Date(2024, 2, 5, 7, 30),
+      new Date(2024, 2, 5),
+      undefined,
+    ],
+  )
 })
 
 test('days are counted by the calendar, years when they are completed', () => {

@@ -35,7 +35,9 @@ export function readBankDay(text: ReplyText): Date | undefined {
 /** The same with the time of day: midnight where the text names none. */
 export function readBankTime(text: ReplyText): Date | undefined {
   const day = readBankDay(text)
-  const [, hours, minutes, seconds] = (/(\d\d?):(\d\d)(?::(\d\d))?/.exec(readText(text)) ?? []).map(Number)
+  const written = readText(text)
+  const time = /(\d\d?):(\d\d)(?::(\d\d))?/.exec(written) ?? /^\d{8}(\d\d)(\d\d)(\d\d)/.exec(written) ?? []
+  const [, hours, minutes, seconds] = time.map(Number)
   return day && set(day, { hours: hours || 0, minutes: minutes || 0, seconds: seconds || 0 })
 }
 

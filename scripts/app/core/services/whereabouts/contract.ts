@@ -3,8 +3,8 @@ import type { Paise } from '../../page/formats/money'
 /** What the bank lists of an order. */
 export interface OrderLine {
   readonly amount: Paise
-  /** What its list may call who gets the money. The statement names nobody. */
-  readonly payees?: readonly string[]
+  /** What its list may call who gets the money, or the words that the order has given the statement. */
+  readonly payees: readonly string[]
 }
 
 /** Where an order stands once the bank has booked it, and what finds it there. */
@@ -19,6 +19,8 @@ export interface Whereabouts {
 /** The same with the bank's time at which the order went out, as 2026-03-05T15:04. */
 export interface SentOrder extends Whereabouts {
   readonly sent: string
+  /** An order that this app does not know of may have gone out on the same day, and be just like it. */
+  readonly mayHaveTwin?: boolean
   /** Nobody knows yet whether the bank has carried it out. */
   readonly isInDoubt?: boolean
 }

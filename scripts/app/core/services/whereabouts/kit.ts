@@ -1,14 +1,18 @@
 import { format, startOfDay, subDays } from 'date-fns'
+import { readBankTime } from '../../bank/days/kit'
 import { replaceContent, takeContent } from '../../page/content-store/kit'
+import { isWeb } from '../../page/device'
 import { setShown, setText } from '../../page/elements/elements'
 import { bankTime } from '../../page/formats/bank-time'
 import { formatPaise } from '../../page/formats/money'
 import type { SentOrder, Whereabouts } from './contract'
 import { keepOrders, keptOrders, longest } from './kept-orders'
-import { isSameNumber, type Listing, settledBy, statement } from './settle'
+import { isSameNumber, type Listing, settledBy } from './settle'
 
 export type { SentOrder, Whereabouts } from './contract'
 export { isSameNumber } from './settle'
+
+const statement = 'UIUX_BankStatement'
 
 const sentOrders = (): readonly SentOrder[] => morvane.app.retrieveContent('ORDERS_SENT') ?? keptOrders()
 
@@ -25,10 +29,16 @@ const sentAt = (whereabouts: Whereabouts, sent: Date): SentOrder => ({
 export const leadTo = (whereabouts: Whereabouts, since: Date): void =>
   replaceContent('LAST_ORDER', sentAt(whereabouts, since))
 
+/** A browser has forgotten what an earlier session of this day has ordered. */
+function mayLackOrders(): boolean {
+  const before = readBankTime(morvane.user.lastLogin)
+  return isWeb() && before !== undefined && before >= startOfDay(bankTime())
+}
+
 /** Keeps where an order stands, for the page that leads there and for the list that may still lack it. */
 export function noteOrder(whereabouts: Whereabouts, sent: Date, isInDoubt: boolean): void {
   leadTo(whereabouts, sent)
-  remember([...sentOrders(), { ...sentAt(whereabouts, sent), isInDoubt }])
+  remember([...sentOrders(), { ...sentAt(whereabouts, sent), isInDoubt, mayHaveTwin: mayLackOrders() }])
 }
 
 /** The order for which the customer has come to this screen, once. */
@@ -62,17 +72,17 @@ const textOf = (order: SentOrder): string => [sumOf(order), order.to].filter(Boo
 const listOf = ({ screen, account }: SentOrder): string => `${screen} ${account}`
 
 /**
- * The caution above a list that may still lack orders. It names all of the account that the list is about, or of the
- * one that paid last where that has none; without an account, all that stand on the screen. One line leads to the
- * others, a list at a time; the statement, which shows every debit, knows those of all screens. Its page part,
- * `InDoubt`, leads to the same list anew.
+ * The caution above a list that may still lack orders. It names all of the account that the list is about; without an
+ * account, all that stand on the screen. One line leads to the others, a list at a time; the statement, which shows
+ * every debit, knows those of all screens. Its page part, `InDoubt`, leads to the same list anew.
  */
 export function showDoubt(screen: ScreenId, account?: string): void {
   const all = doubts().filter((order) => order.screen === screen || screen === statement)
-  const here = all.filter((order) => order.screen === screen)
-  const latest = here.findLast((order) => isSameNumber(order.account, account)) ?? here.at(-1)
-  const named = here.filter((order) => account === undefined || order.account === latest!.account)
-  const others = all.filter((order) => !named.includes(order))
+  const isHere = (order: SentOrder): boolean =>
+    order.screen === screen && (account === undefined || isSameNumber(order.account, account))
+  const named = all.filter(isHere)
+  const others = all.filter((order) => !isHere(order))
+  const latest = named.at(-1)
   const lists = [...new Set(all.map(listOf))]
   const next = latest && lists[(lists.indexOf(listOf(latest)) + 1) % lists.length]
   const isNext = (order: SentOrder): boolean => (next ? listOf(order) === next : isSameNumber(order.account, account))

@@ -13,7 +13,7 @@ const transfer = (to: string, payee: string, more: Partial<SentOrder> = {}): Sen
 const recharge = (to: string, more: Partial<SentOrder> = {}): Sent => ({
   to,
   screen: 'UIUX_BankStatement',
-  lines: [{ amount: 1000 }],
+  lines: [{ amount: 1000, payees: ['Mobile Recharge'] }],
   ...more,
 })
 const known = { isInDoubt: false }
@@ -22,6 +22,8 @@ const line = (payee?: string, booked = '2026-03-05', amount = 1000): Listed => (
   booked: new Date(`${booked}${booked.includes('T') ? '' : 'T00:00'}`),
   ...(payee !== undefined && { payee }),
 })
+const entry = (text: string, booked?: string): Listed => ({ ...line(undefined, booked), text })
+const paid = entry('MOBILE RECHARGE/98450', '2026-03-05T15:10')
 const history = 'UIUX_TransferHistory'
 
 test('a list settles what it shows beyond doubt, and nothing else', () => {
@@ -40,18 +42,20 @@ test('a list settles what it shows beyond doubt, and nothing else', () => {
       ['Thursday'],
     ],
     ['who is named of two', history, [transfer('Rent', rent), transfer('Anita', anita)], [line(anita)], ['Anita']],
-    ['nothing of another list', 'UIUX_BankStatement', [transfer('Rent', rent)], [line()], []],
-    ['its own order', 'UIUX_BankStatement', [recharge('Vayu')], [line(undefined, '2026-03-05T15:10')], ['Vayu']],
-    ['what was paid before', 'UIUX_BankStatement', [recharge('Vayu')], [line(undefined, '2026-03-05T09:00')], []],
+    ['a day that may hold another like it', history, [transfer('Rent', rent, { mayHaveTwin: true })], [line(rent)], []],
     [
-      'a debit that may be a transfer',
-      'UIUX_BankStatement',
-      [transfer('Anita', anita, known), recharge('Vayu'), transfer('Rent', rent)],
-      [line(), line()],
-      [],
+      'the time of day that tells them apart',
+      history,
+      [transfer('Rent', rent, { mayHaveTwin: true })],
+      [line(rent, '2026-03-05T15:05')],
+      ['Rent'],
     ],
-    ['one of two', 'UIUX_BankStatement', [recharge('Vayu'), recharge('Telvane')], [line()], []],
-    ['both', 'UIUX_BankStatement', [recharge('Vayu'), recharge('Telvane')], [line(), line()], ['Vayu', 'Telvane']],
+    ['nothing of another list', 'UIUX_BankStatement', [transfer('Rent', rent)], [entry(`NEFT/${rent}`)], []],
+    ['its own order', 'UIUX_BankStatement', [recharge('Mother')], [paid], ['Mother']],
+    ['what was paid before', 'UIUX_BankStatement', [recharge('Mother')], [entry(paid.text!, '2026-03-05T09:00')], []],
+    ['a debit for something else', 'UIUX_BankStatement', [recharge('Mother')], [entry('TRANSFER/tea'), line()], []],
+    ['one of two', 'UIUX_BankStatement', [recharge('Mother'), recharge('Father')], [paid], []],
+    ['both', 'UIUX_BankStatement', [recharge('Mother'), recharge('Father')], [paid, paid], ['Mother', 'Father']],
   ]
   for (const [what, screen, sent, lines, settled] of cases) {
     const orders = sent.map((order): SentOrder => ({

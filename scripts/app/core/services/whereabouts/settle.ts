@@ -10,6 +10,8 @@ export interface Listed {
   readonly booked: Date | undefined
   /** Who got the money, where the list has a place for it. */
   readonly payee?: string
+  /** What the bank writes of it otherwise. */
+  readonly text?: string
 }
 export interface Listing {
   readonly screen: ScreenId
@@ -18,47 +20,43 @@ export interface Listing {
   readonly lines: readonly Listed[]
 }
 
-export const statement = 'UIUX_BankStatement'
-
 const bare = (number: string): string => number.replace(/[^\da-z]/gi, '').replace(/^0+/, '')
 /** The bank writes zeros, blanks or hyphens into a number, or leaves them out. */
 export const isSameNumber = (one = '', other = ''): boolean => bare(one) !== '' && bare(one) === bare(other)
 
 /** The phone's clock is not the bank's. */
 const clocksDiffer = 15
-function isSince(booked: Date, sent: Date): boolean {
-  const day = startOfDay(booked)
-  return booked > day ? booked >= subMinutes(sent, clocksDiffer) : day >= startOfDay(sent)
+function isSince(booked: Date, { sent, mayHaveTwin }: SentOrder): boolean {
+  const time = readBankTime(sent)!
+  const namesDayAlone = booked.getTime() === startOfDay(booked).getTime()
+  return booked >= (namesDayAlone && !mayHaveTwin ? startOfDay(time) : subMinutes(time, clocksDiffer))
 }
 
-const mayBe = ({ amount, payees }: OrderLine, sent: Date, listed: Listed): boolean =>
+const isIn = (text = '', words: string): boolean =>
+  bare(words) !== '' && bare(text).toLowerCase().includes(bare(words).toLowerCase())
+
+const mayBe = ({ amount, payees }: OrderLine, order: SentOrder, { booked, payee, text, ...listed }: Listed): boolean =>
   listed.amount === amount &&
-  listed.booked !== undefined &&
-  isSince(listed.booked, sent) &&
-  (!payees || listed.payee === undefined || payees.some((payee) => isSameNumber(payee, listed.payee)))
+  booked !== undefined &&
+  isSince(booked, order) &&
+  payees.some((name) => isSameNumber(name, payee) || isIn(text, name))
 
 /**
  * The orders that this list takes out of doubt. One line stands for one order, and first for those that are known: who
- * pays the same twice a day must not take the one for the other. The statement lists those of every other screen, too,
- * but does not say which is which: it settles its own alone. Where a line may be either of two, both stay in doubt.
+ * pays the same twice a day must not take the one for the other. Where a line may be either of two, both stay in doubt.
  */
 export function settledBy({ screen, account, lines }: Listing, orders: readonly SentOrder[]): readonly SentOrder[] {
   const free = [...lines].sort((one, other) => Number(one.booked ?? 0) - Number(other.booked ?? 0))
-  const takesLine = (line: OrderLine, sent: Date): boolean => {
-    const at = free.findIndex((listed) => mayBe(line, sent, listed))
+  const takesLine = (line: OrderLine, order: SentOrder): boolean => {
+    const at = free.findIndex((listed) => mayBe(line, order, listed))
     return at >= 0 && free.splice(at, 1).length > 0
   }
-  const isListed = (order: SentOrder): boolean => {
-    const sent = readBankTime(order.sent)!
-    return order.lines?.filter((line) => !takesLine(line, sent)).length === 0
-  }
+  const isListed = (order: SentOrder): boolean => order.lines?.filter((line) => !takesLine(line, order)).length === 0
 
   const here = orders.filter(
-    (order) =>
-      (account === undefined || isSameNumber(order.account, account)) &&
-      (order.screen === screen || screen === statement),
+    (order) => order.screen === screen && (account === undefined || isSameNumber(order.account, account)),
   )
-  const doubts = here.filter(({ isInDoubt, screen: own }) => isInDoubt && own === screen)
+  const doubts = here.filter(({ isInDoubt }) => isInDoubt)
   for (const order of here) if (!doubts.includes(order)) isListed(order)
   const found = doubts.filter(isListed)
   const missing = doubts.filter((order) => !found.includes(order))
