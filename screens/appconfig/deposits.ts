@@ -5,7 +5,6 @@ import { texts } from '../deposits/texts'
 export default feature({
   literals: {
     LIT_DEP_ALL: texts.all,
-    LIT_DEP_DAYS: { en: 'days', hi: 'दिन', ka: 'ದಿನಗಳು', ta: 'நாட்கள்' },
     LIT_DEP_ACTIVE: { en: 'Active', hi: 'सक्रिय', ka: 'ಸಕ್ರಿಯ', ta: 'செயலில் உள்ளது' },
     LIT_MATURED: { en: 'Matured', hi: 'परिपक्व', ka: 'ಮುಕ್ತಾಯಗೊಂಡಿದೆ', ta: 'முதிர்வடைந்தது' },
     LIT_DEP_NO_WAIVER: { en: 'Not Availed', hi: 'नहीं ली गई', ka: 'ಪಡೆದಿಲ್ಲ', ta: 'இல்லை' },

@@ -15,6 +15,7 @@ export default feature({
   literals: {
     LIT_UIUX_RechargeHistory: paymentTitles.rechargeHistory,
     LIT_UIUX_DataCardMenu: texts.recharges,
+    LIT_RECHARGE_FAILED: { en: 'Not recharged', hi: 'रिचार्ज नहीं हुआ', ka: 'ರೀಚಾರ್ಜ್ ಆಗಿಲ್ಲ', ta: 'ரீசார்ஜ் ஆகவில்லை' },
     LIT_Mobile: texts.mobile,
     LIT_Dth: texts.dth,
     LIT_DataCard: texts.dataCard,

@@ -28,10 +28,12 @@ import { texts } from './texts'
 
 const on = calls<RegistrationOps>()
 
-const cell = (field: string): Piece => <span id={`BenefDetails__${field}_0`} data-text="" />
-const line = (name: Text, field: string): Piece => (
+const cell = (field: string, look?: 'figures'): Piece => (
+  <span id={`BenefDetails__${field}_0`} class={look} data-text="" />
+)
+const line = (name: Text, field: string, look?: 'figures'): Piece => (
   <span class="row-note">
-    {name}: {cell(field)}
+    {name}: {cell(field, look)}
   </span>
 )
 
@@ -63,11 +65,11 @@ const list = (): Piece => (
                 {cell('DpName')}
               </span>
               <div class="demat-facts">
-                {line(texts.dpId, 'DpId')}
-                {line(texts.clientId, 'ClientId')}
+                {line(texts.dpId, 'DpId', 'figures')}
+                {line(texts.clientId, 'ClientId', 'figures')}
                 {line(texts.investor, 'InvestorName')}
-                {line(words.payFrom, 'AccNumber')}
-                {line(texts.registeredOn, 'RegDate')}
+                {line(words.payFrom, 'AccNumber', 'figures')}
+                {line(texts.registeredOn, 'RegDate', 'figures')}
               </div>
             </div>
             <IconButton

@@ -156,6 +156,10 @@ test('on the phone the keypad comes back in the chosen language; its keys can fl
   await press(page, '80')
   await landed(page)
   while ((await requestsOf('single', 'LanguagePref')) === 0) await page.waitForTimeout(20)
+
+  const site = await openApp({ language: 'hi' })
+  await signInOnWeb(site, 'single', 'Wrong@1234')
+  assert.equal(await told(site), 'यूज़र आईडी या पासवर्ड सही नहीं है')
 })
 
 test('the offline demo shows a made-up customer and sends nothing; without its password there is none', async () => {

@@ -4,6 +4,7 @@ import { failuresOf, hasSecret, secretFor, setSecret } from '../../model/credent
 import type { Customer } from '../../model/customer'
 import { day, timestamp } from '../../model/day'
 import { hold, otpSent } from '../../model/held-orders'
+import { inWordsOf } from '../../model/language'
 import { answerLists } from '../../model/lists'
 import { readPass } from '../../pass'
 import { found, Refusal } from '../../wire'
@@ -28,12 +29,34 @@ interface PasswordChange {
   readonly newPassword?: string
 }
 
+const refusals = {
+  password: {
+    en: 'User ID or password is incorrect',
+    hi: 'यूज़र आईडी या पासवर्ड सही नहीं है',
+    ka: 'ಬಳಕೆದಾರ ಐಡಿ ಅಥವಾ ಪಾಸ್‌ವರ್ಡ್ ಸರಿಯಾಗಿಲ್ಲ',
+    ta: 'பயனர் ஐடி அல்லது கடவுச்சொல் சரியாக இல்லை',
+  },
+  mpin: { en: 'Incorrect MPIN', hi: 'MPIN सही नहीं है', ka: 'MPIN ಸರಿಯಾಗಿಲ್ಲ', ta: 'MPIN சரியாக இல்லை' },
+  picture: {
+    en: 'The text does not match the picture',
+    hi: 'लिखा हुआ शब्द तस्वीर से मेल नहीं खाता',
+    ka: 'ನಮೂದಿಸಿದ ಪದ ಚಿತ್ರಕ್ಕೆ ಹೊಂದಿಕೆಯಾಗುತ್ತಿಲ್ಲ',
+    ta: 'உள்ளிட்ட சொல் படத்துடன் பொருந்தவில்லை',
+  },
+  face: {
+    en: 'Face login is not registered on this phone',
+    hi: 'इस फ़ोन पर फ़ेस लॉगिन चालू नहीं है',
+    ka: 'ಈ ಫೋನ್‌ನಲ್ಲಿ ಫೇಸ್ ಲಾಗಿನ್ ಆನ್ ಆಗಿಲ್ಲ',
+    ta: 'இந்தக் கைபேசியில் முக உள்நுழைவு இயக்கப்படவில்லை',
+  },
+}
+
 /** The web signs in by user id; a phone is known by its device. */
 const known = (userId: string | undefined, { bank }: Pick<Context, 'bank'>): Customer | undefined =>
   bank.find(userId) ?? bank.ownerOf(userId)
 function whoAsks({ userId }: { userId?: string }, context: Context): Customer {
   const customer = known(userId, context)
-  if (!customer) throw new Refusal('BANK-LOGIN', 'User ID or password is incorrect')
+  if (!customer) throw new Refusal('BANK-LOGIN', refusals.password.en)
   return customer
 }
 
@@ -44,14 +67,13 @@ function checkSecret(
   code = 'BANK-LOGIN',
 ): void {
   const kind = secretFor(userId)
-  if (!hasSecret(customer, kind, secret))
-    throw new Refusal(code, kind === 'mpin' ? 'Incorrect MPIN' : 'User ID or password is incorrect')
+  if (!hasSecret(customer, kind, secret)) throw new Refusal(code, inWordsOf(customer, refusals[kind]))
 }
 
 /** Anybody may write a password into a request: whatever device it names, the word of a picture comes with it. */
 function bySecret(request: LoginRequest, { captcha_user_input, random_key }: Captcha, context: Context): Customer {
   if (secretFor(request.userId) === 'password' && !isSolved(random_key, captcha_user_input))
-    throw new Refusal('BANK-CAPTCHA', 'The text does not match the picture')
+    throw new Refusal('BANK-CAPTCHA', inWordsOf(known(request.userId, context), refusals.picture))
   const customer = whoAsks(request, context)
   checkSecret(customer, request.userId, readPass(request.pin ?? ''))
   return customer
@@ -62,7 +84,7 @@ function byFace({ userId, loginMode, frs }: LoginRequest, { bank }: Context): Cu
   const owner = bank.ownerOf(userId)
   // An iPhone knows its owner's face by itself; the bank keeps none of it.
   const isKnown = loginMode === 'FACEID' || (owner?.traits.face && frs?.base64String)
-  if (!owner?.mpin || !isKnown) throw new Refusal('BANK-FACE', 'Face login is not registered on this phone')
+  if (!owner?.mpin || !isKnown) throw new Refusal('BANK-FACE', inWordsOf(owner, refusals.face))
   return owner
 }
 

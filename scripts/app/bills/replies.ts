@@ -1,13 +1,4 @@
-import {
-  messageText,
-  namedDay,
-  readRecord,
-  readText,
-  reportFailure,
-  type ReplyRecord,
-  type ReplyText,
-  say,
-} from '#core'
+import { messageText, appDay, readRecord, readText, reportFailure, type ReplyRecord, type ReplyText, say } from '#core'
 import type { Answer } from '#morvane'
 import type { Marked } from './contract'
 
@@ -49,4 +40,4 @@ export const whoAsks = (): { userId: string; customerId: string } => ({
 })
 
 /** The day of a yyyyMMdd, with or without a time behind it, as the customer reads it. Empty for "NA". */
-export const dayOf = (stamp: ReplyText): string => namedDay(stamp, '')
+export const dayOf = (stamp: ReplyText): string => appDay(stamp, '')

@@ -1,4 +1,4 @@
-import { literal, onceBalanceIsIn, readPaise, receiptStamp, setShown, setText, shownAs, shownPeriod } from '#core'
+import { appDay, literal, onceBalanceIsIn, readPaise, receiptStamp, setShown, setText, shownPeriod } from '#core'
 import { accountFacts, holderName } from '../shared/accounts/own'
 import { showFacts, Stages } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
@@ -90,7 +90,7 @@ const planFacts = ({ account, type, product, paise, months, days, instruction }:
 const figureFacts = (figures?: Figures): Facts => ({
   rate: figures?.rate ? `${figures.rate}%` : '',
   maturity: figures ? rupees(figures.maturity) : '',
-  matures: shownAs(morvane.user.dateformat, figures?.matures, ''),
+  matures: appDay(figures?.matures, ''),
 })
 
 export const showPlan = (plan: Plan, figures: Figures | undefined): void =>

@@ -1,4 +1,14 @@
-import { adviceKind, appDay, type DepositRow, literal, payingAccounts, say, setShown, setText } from '#core'
+import {
+  adviceKind,
+  appDay,
+  type DepositRow,
+  literal,
+  payingAccounts,
+  say,
+  setShown,
+  setText,
+  shownPeriod,
+} from '#core'
 import { chooseDeposit, chosenDeposit, depositKey } from '../shared/deposits/chosen'
 import { toDeposits } from '../shared/deposits/exits'
 import { gateRefusal } from '../shared/deposits/gate'
@@ -13,7 +23,7 @@ export function showDeposit(firstDay: keyof Pick<DepositRow, 'vluDt' | 'acctOpng
     matamt: row?.availbal,
     depdate: appDay(row?.[firstDay]),
     matdate: appDay(row?.mtrtyDt),
-    noofmatdays: row?.numOfDays === undefined ? '' : `${row.numOfDays} ${literal('LIT_DEP_DAYS')}`,
+    noofmatdays: row?.numOfDays === undefined ? '' : shownPeriod(`${row.numOfDays} days`),
   }
   for (const [id, text] of Object.entries(facts)) setText(id, text ?? '')
   offer('updateDeposit_ul', kind !== 'recurring')

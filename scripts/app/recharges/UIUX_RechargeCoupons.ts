@@ -1,6 +1,6 @@
 import {
   askList,
-  namedDay,
+  appDay,
   publish,
   readFields,
   readList,
@@ -69,7 +69,7 @@ function showCoupon(row: HTMLElement): void {
     couponCode: readText(cpnCd),
     couponOffer: readText(cpnDsc),
     couponCategory: readText(ctgNm),
-    couponEnd: namedDay(endDt, ''),
+    couponEnd: appDay(endDt, ''),
   })
   byId('couponTerms').replaceChildren(...termsOf(readText(trms)))
   byId<HTMLDetailsElement>('couponTerms_fold').open = false

@@ -17,7 +17,14 @@ import {
 import { ask } from '#morvane'
 import { writeLines } from '../shared/controls/kit'
 import { judgeHeader, type Problem, readAmount, type Verdict } from '../shared/orders/kit'
-import { backToHub, hasFailed, type Payment, type PaymentRules, showStatus } from '../shared/payments/kit'
+import {
+  backToHub,
+  hasFailed,
+  type Payment,
+  type PaymentRules,
+  showPaymentStep,
+  showStatus,
+} from '../shared/payments/kit'
 import type { Fields } from './contract'
 import type { RechargeKind } from './kinds'
 
@@ -157,6 +164,7 @@ export const rechargeRules = (kind: RechargeKind): PaymentRules<RechargeEntry, R
     // The history names a recharge by this.
     writeLines({ receipt_operator: readText(resultIn(reply).sysRef) })
     setShown('rechargeFailed', hasFailed(status))
+    if (hasFailed(status)) showPaymentStep('receipt', 'LIT_RECHARGE_FAILED', kind.steps)
   },
   log: (order, _reference, reply) => logRecharge(kind, order, reply),
   titles: { details: 'LIT_ADD_DETCS', otp: 'LIT_SEND_OTP' },

@@ -149,6 +149,6 @@ const lineOf = (instruction: Listed): object => ({
   instructedAmount: instruction.amt,
   instructedCurrency: instruction.currency,
   startDate: appDay(instruction.pmtFrDt),
-  endDate: instruction.noOfPmt,
+  endDate: appDay(instruction.noOfPmt),
   priority: instruction.priority,
 })

@@ -1,4 +1,4 @@
-import { literal, messageText, namedDay, readTypedDay, say, setShown, setText } from '#core'
+import { literal, messageText, appDay, readTypedDay, say, setShown, setText } from '#core'
 import { focusFirstRefused, markUnfit, showFieldError } from '#morvane'
 import { accountFacts } from '../shared/accounts/own'
 import { showFacts } from '../shared/controls/kit'
@@ -35,7 +35,7 @@ export class Upkeep {
     if (!this.#instruction) return
     showFacts(this.#page, { name: this.#instruction.payeeName ?? '' })
     for (const name of ['fromAcctNo', 'benAcctNo', 'solId'] as const) setText(amendId(name), this.#instruction[name])
-    setText(amendId('pmtFrDt'), namedDay(this.#instruction.pmtFrDt))
+    setText(amendId('pmtFrDt'), appDay(this.#instruction.pmtFrDt))
     for (const name of ['amt', 'priority', 'noOfPmt'] as const) inputOf(amendId(name)).value = this.#instruction[name]
   }
 

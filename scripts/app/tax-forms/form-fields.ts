@@ -1,4 +1,4 @@
-import { bankTime, entryIn, mailAddress, readText, setShown, shownDay } from '#core'
+import { bankTime, entryIn, mailAddress, readText, setShown, appDay } from '#core'
 import { showFieldError } from '#morvane'
 import { financialYear, yearName } from '../shared/controls/financial-year'
 import { Picker } from '../shared/controls/kit'
@@ -17,7 +17,7 @@ export class FormFields {
     this.prefill({
       name,
       pan: panNumber,
-      dob: shownDay(dob),
+      dob: appDay(dob),
       prev_year: yearName(running),
       email: mailAddress(),
       mobile,

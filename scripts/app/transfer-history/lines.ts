@@ -1,4 +1,4 @@
-import { type Paise, namedDay, readList, readPaise, readRecord, readText, readVerdict } from '#core'
+import { type Paise, appDay, readList, readPaise, readRecord, readText, readVerdict } from '#core'
 import { amountIn } from '../shared/money/rupees'
 import { shownStatus } from '../shared/payments/status'
 import type { HistoryReply, ScheduledReply } from './contract'
@@ -23,7 +23,7 @@ export interface ScheduledLine {
 
 export const transferLines = ({ transactionSearchRes }: HistoryReply): TransferLine[] =>
   readList(readVerdict(transactionSearchRes).body?.txnDtls).map((row) => ({
-    txnDate: namedDay(row.txnDate),
+    txnDate: appDay(row.txnDate),
     txAmt: amountIn(row.txAmt),
     txnRefNo: readText(row.txnRefNo),
     txnType: readText(row.txnType),
@@ -36,7 +36,7 @@ const states = new Map<string, ScheduledLine['state']>([
 ])
 export const scheduledLines = ({ txnEnquiryResp }: ScheduledReply): ScheduledLine[] =>
   readList(readRecord(txnEnquiryResp)?.enquiryDtls).map((row) => ({
-    txnInidate: namedDay(row.txnInidate),
+    txnInidate: appDay(row.txnInidate),
     txnId: readText(row.txnId),
     toAcc: readText(row.toAcc).replace(/^0+(?=\d+$)/, ''),
     txnAmt: amountIn(row.txnAmt),

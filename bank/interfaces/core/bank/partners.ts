@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { Interface } from '../../../bank'
+import type { Customer } from '../../../model/customer'
 import { ok } from '../../../wire'
 
 /** The partners beside the bank, and the small services of the customer's settings. */
@@ -47,5 +48,8 @@ export const services: Record<string, Interface> = {
     status: 'success',
     ...(fetchUserReq && { nickname: customer.name.split(' ')[0] }),
   }),
-  LanguagePref: () => ({ status: 'success' }),
+  LanguagePref: ({ updateLangPref }: { updateLangPref: { langpref: Customer['language'] } }, { customer }) => {
+    customer.language = updateLangPref.langpref
+    return { status: 'success' }
+  },
 }

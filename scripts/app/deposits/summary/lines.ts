@@ -1,6 +1,6 @@
-import { groupedAsGiven, literal, readList, readRecord, readText, appDay } from '#core'
+import { appDay, groupedAsGiven, literal, readList, readRecord, readText, shownPeriod } from '#core'
 import type { RecurringRow, TermRow } from '../contract'
-import { getMaturityIns, type Waivers } from './records'
+import { getMaturityIns, type Waivers, wordedInstructions } from './records'
 
 /** The fields of the web's table, and the elements that show them on the phone. */
 export const detailIds = {
@@ -21,7 +21,7 @@ export const detailIds = {
 export type Line = Readonly<Record<keyof typeof detailIds, string>>
 
 const waiverText = ([from, to]: readonly string[] = []): string =>
-  from && to ? `${from} – ${to}` : literal('LIT_DEP_NO_WAIVER')
+  from && to ? `${appDay(from)} – ${appDay(to)}` : literal('LIT_DEP_NO_WAIVER')
 
 export const termLine = (row: TermRow): Line => ({
   dep_no: readText(row.depositNumber),
@@ -31,12 +31,18 @@ export const termLine = (row: TermRow): Line => ({
   maturity_date: appDay(row.matrtyDtFmt),
   rate_of_interest: readText(row.rateofInterest),
   dep_product: readText(row.depositProductName),
-  tenure_days: readText(row.tenor),
-  mat_inst: readText(row.maturityInstruction),
+  tenure_days: shownPeriod(readText(row.tenor)),
+  mat_inst: shownInstruction(readText(row.maturityInstruction)),
   status: '',
   mat_amount: readText(row.maturityAmount),
   tdswaiver: waiverText([readText(row.dateWaivedFrom), readText(row.dateWaivedTo)]),
 })
+
+/** Other words than the known ones stay as they are. */
+function shownInstruction(words: string): string {
+  const known = wordedInstructions[words]
+  return known ? literal(known) : words
+}
 
 const grouped = (amount: string): string => amount && (amount.includes(',') ? amount : groupedAsGiven(amount))
 
@@ -55,7 +61,7 @@ export function recurringLine(row: RecurringRow, waivers: Waivers | undefined): 
     maturity_date: appDay(detail.maturityDate),
     rate_of_interest: readText(detail.interestRate),
     dep_product: readText(row.depProduct),
-    tenure_days: days && `${days} ${literal('LIT_DEP_DAYS')}`,
+    tenure_days: days && shownPeriod(`${days} days`),
     mat_inst: instruction ? literal(instruction) : '-',
     status: status === 'Active' ? literal('LIT_DEP_ACTIVE') : status,
     mat_amount: grouped(readText(detail.maturityAmount)),

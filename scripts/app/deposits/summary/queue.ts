@@ -1,4 +1,4 @@
-import { literal, readList, readText, type ReplyList, rowOf, setShown, shownAs } from '#core'
+import { appDay, literal, readList, readText, type ReplyList, rowOf, setShown } from '#core'
 import { paintList } from '../../shared/controls/parts'
 import type { QueuedStatement } from '../contract'
 
@@ -8,7 +8,6 @@ interface Queued {
   readonly to_date: string
   readonly isReady: boolean
 }
-const shownDay = (day: string): string => shownAs('dd/MM/yyyy', day)
 
 /** The statements that the bank prepares in the background. Failed ones are left out; nothing asks by itself. */
 export class StatementQueue {
@@ -25,8 +24,8 @@ export class StatementQueue {
       .filter(({ status }) => readText(status).toLowerCase() !== 'failed')
       .map(({ txnRefNo, fromDate, toDate, status }) => ({
         txn_no: readText(txnRefNo),
-        from_date: shownDay(readText(fromDate)),
-        to_date: shownDay(readText(toDate)),
+        from_date: appDay(fromDate),
+        to_date: appDay(toDate),
         isReady: status === 'completed',
       }))
     this.#show(entries)

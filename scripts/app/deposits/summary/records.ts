@@ -46,6 +46,13 @@ const instructions: Readonly<Record<string, string>> = {
   'renewed renewed': 'LIT_DEP_RENEW_ALL',
   'renewed paid': 'LIT_DEP_RENEW_INTEREST',
 }
+/** The literals for what the bank says of a fixed deposit, in English. */
+export const wordedInstructions: Readonly<Record<string, string>> = {
+  'Redeem Principal & Interest': 'LIT_DEP_REDEEM_ALL',
+  'Auto Renew Principal & Redeem Interest': 'LIT_DEP_RENEW_PRINCIPAL',
+  'Auto Renew Principal & Interest': 'LIT_DEP_RENEW_ALL',
+  'Auto Renew Interest & Redeem Principal': 'LIT_DEP_RENEW_INTEREST',
+}
 /** The literal that words the options for interest (type 1) and principal (type 2). One alone holds for both. */
 export function getMaturityIns(payouts: readonly (readonly [type: string, option: string])[]): string | undefined {
   const options = new Map(payouts)

@@ -1,4 +1,4 @@
-import { literal } from '#core'
+import { appDay, literal } from '#core'
 import { accountFacts } from '../../shared/accounts/own'
 import { availableRupees, rupees } from '../../shared/money/rupees'
 import type { Application } from './application'
@@ -21,6 +21,8 @@ export function factsOf(
   return {
     ...particulars,
     id,
+    IssueStartDate: appDay(particulars.IssueStartDate),
+    IssueEndDate: appDay(particulars.IssueEndDate),
     MinOrderQuantity: literal('LIT_IPO_LEAST').replace('<#>', particulars.MinOrderQuantity),
     category: captionsOf(rules.category).name,
     ...accountFacts(account.acctId),

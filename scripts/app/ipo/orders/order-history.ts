@@ -1,4 +1,4 @@
-import { bankTime, messageText, readTypedDay, replaceContent, rowOf, say, setShown } from '#core'
+import { appDay, bankTime, messageText, readTypedDay, replaceContent, rowOf, say, setShown } from '#core'
 import { ask } from '#morvane'
 import { format } from 'date-fns'
 import {
@@ -100,7 +100,11 @@ export class OrderHistory {
     this.#lines = lines
     paintList(
       'orders',
-      lines.map((line) => ({ ...line, CutOffTime: shownCutOff(line.CutOffTime) })),
+      lines.map((line) => ({
+        ...line,
+        ApplicationDate: appDay(line.ApplicationDate),
+        CutOffTime: shownCutOff(line.CutOffTime),
+      })),
     )
     for (const [row, { Status }] of lines.entries()) showStatus(`OrderDtlsList__Status_${row}`, Status)
     showAwaited(list, lines.length ? 'ready' : 'empty')

@@ -1,4 +1,4 @@
-import { messageText, reasonOf, rowOf, say } from '#core'
+import { appDay, messageText, reasonOf, rowOf, say } from '#core'
 import { ask } from '#morvane'
 import { joined } from '../../shared/accounts/own'
 import { paintList, Questions, showAwaited } from '../../shared/controls/kit'
@@ -50,7 +50,7 @@ export class DematList {
     this.demats = demats
     paintList(
       'ipobenDtls_list',
-      demats.map((demat) => ({ ...demat, DpId: demat.DpId || '-', InvestorName })),
+      demats.map((demat) => ({ ...demat, DpId: demat.DpId || '-', RegDate: appDay(demat.RegDate), InvestorName })),
     )
     this.untickOthers()
     showAwaited(place, demats.length ? 'ready' : 'empty')

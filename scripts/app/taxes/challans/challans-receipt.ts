@@ -52,7 +52,7 @@ export function writeReceipt(order: GstOrder, results: readonly ChallanResult[],
   for (const id of ['challansInDoubt', 'challansLookUp']) setShown(id, isInDoubt)
   setShown('shareChallans', results.some(canBeShared))
   writeResults(results)
-  return done.length ? 'LIT_DISP_MSG_SUCCESS' : 'LIT_UIUX_GSTChallan'
+  return look === 'good' ? 'LIT_DISP_MSG_SUCCESS' : 'LIT_UIUX_GSTChallan'
 }
 
 function writeResults(results: readonly ChallanResult[]): void {

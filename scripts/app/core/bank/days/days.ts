@@ -59,10 +59,11 @@ export function shownTime(text: ReplyText, form = receiptForm): string {
 }
 /** As records keep it, and some requests send it: 2024-03-05T00:00:00 becomes 05-03-2024. Customers read `appDay`. */
 export const shownDay = (text: ReplyText): string => shownAs('dd-MM-yyyy', text)
-/** As fields and searches show it: 05-Mar-2024. */
+/** As fields and searches take it: 05-Mar-2024. */
 export const namedDay = (text: ReplyText, otherwise?: string): string => shownAs('dd-MMM-yyyy', text, otherwise)
-/** In the form that the bank wants customers to read. */
-export const appDay = (text: ReplyText): string => shownAs(patternOf(gAppContext.AppDateFormat || 'dd-MMM-yyyy'), text)
+/** What customers read, in every list and caption: the form that the bank has named for it. */
+export const appDay = (text: ReplyText, otherwise?: string): string =>
+  shownAs(patternOf(gAppContext.AppDateFormat || 'dd-MMM-yyyy'), text, otherwise)
 
 const dateOf = (day: Date | string): Date | number => (typeof day === 'string' ? (readBankDay(day) ?? Number.NaN) : day)
 
