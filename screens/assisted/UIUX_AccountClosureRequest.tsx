@@ -45,6 +45,7 @@ export default page({
       pressed={onPage((window, _self, event) => window.FocusDetected(event))}
       proceed={on((app) => app.SubmitSRAccClose())}
       leave={on((app) => app.closeDemandDraft())}
+      leaveAs={words.back}
       about={[own.about]}
       facts={{ account: words.account, payout: texts.payout }}
       last={false}

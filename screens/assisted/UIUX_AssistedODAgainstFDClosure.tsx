@@ -1,6 +1,7 @@
 import { calls, page, screenData } from '#page'
 import { places } from '../../scripts/app/assisted/places'
 import type { OverdraftClosureOps } from '../../scripts/app/assisted/UIUX_AssistedODAgainstFDClosure'
+import { words } from '../fragments/words'
 import { serviceNames } from '../shared/menus/service-names'
 import { AccountField } from '../shared/requests/parts'
 import { accountRows, withAccounts } from './data'
@@ -35,6 +36,7 @@ export default page({
       }}
       proceed={on((app) => app.uploadDocument())}
       leave={on((app) => app.exit())}
+      leaveAs={words.back}
       about={[own.about]}
       facts={{ account: texts.deposit }}
       last={false}

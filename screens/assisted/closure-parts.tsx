@@ -130,7 +130,7 @@ export const Conditions = (): Piece => (
     <p>{own.visit}</p>
     <ButtonBar>
       <Button label={words.goOn} data-on-click={on((app) => app.acceptanceAction())} />
-      <Button label={words.cancel} look="secondary" data-on-click={leave} />
+      <Button label={words.back} look="secondary" data-on-click={leave} />
     </ButtonBar>
   </Panel>
 )

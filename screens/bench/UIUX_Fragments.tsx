@@ -20,6 +20,7 @@ import {
   icon,
   iconNames,
   Keypad,
+  LeaveButton,
   MpinBoxes,
   Notice,
   OtpEntry,
@@ -345,17 +346,27 @@ const outcomes = (): Piece => {
   }
   return (
     <>
-      <Receipt outcome="good" title={texts.done} amount={same('₹12,000.00')} {...sides}>
-        <Button look="quiet" icon="share" label={texts.share} data-on-click={none} />
-        <Button look="quiet" icon="transfer" label={texts.again} data-on-click={none} />
-      </Receipt>
-      <Receipt
-        outcome="warning"
-        title={texts.unknown}
-        note={texts.unknownNote}
-        amount={same('₹12,000.00')}
-        to={sides.to}
-      />
+      <Step>
+        <Receipt outcome="good" title={texts.done} amount={same('₹12,000.00')} {...sides}>
+          <Button look="quiet" icon="share" label={texts.share} data-on-click={none} />
+          <Button look="quiet" icon="transfer" label={texts.again} data-on-click={none} />
+        </Receipt>
+        <ButtonBar>
+          <LeaveButton data-on-click={none} />
+        </ButtonBar>
+      </Step>
+      <Step>
+        <Receipt
+          outcome="warning"
+          title={texts.unknown}
+          note={texts.unknownNote}
+          amount={same('₹12,000.00')}
+          to={sides.to}
+        />
+        <ButtonBar>
+          <LeaveButton data-on-click={none} />
+        </ButtonBar>
+      </Step>
       <Receipt
         outcome="refusal"
         title={texts.refused}

@@ -1,7 +1,7 @@
 import { calls, isPhone, page, screenData } from '#page'
 import { chequeFields, positivePayPlaces } from '../../scripts/app/cheques/places'
 import type { AddPositivePayOps } from '../../scripts/app/cheques/UIUX_AddPositivePay'
-import { AmountField, backButton, Button, DateField, TextField } from '../fragments'
+import { AmountField, Button, DateField, TextField } from '../fragments'
 import { words } from '../fragments/words'
 import { serviceNames } from '../shared/menus/service-names'
 import { accountData } from '../shared/requests/data'
@@ -33,7 +33,7 @@ export default page({
       proceed={on((app) => app.submitPositivePayReq())}
       proceedLabel={common.send}
       leave={on((app) => app.cancelPositivePayReq())}
-      wayOut={backButton}
+      leaveAs={words.back}
       finish={on((app) => (isPhone() ? app.donePositivePayReqMb() : app.donePositivePayReq()))}
       last={false}
       about={[texts.compared]}

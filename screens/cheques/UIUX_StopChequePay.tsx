@@ -1,7 +1,6 @@
 import { calls, isPhone, page, screenData, textFields } from '#page'
 import { stopPlaces } from '../../scripts/app/cheques/places'
 import type { StopOps } from '../../scripts/app/cheques/UIUX_StopChequePay'
-import { backButton } from '../fragments'
 import { words } from '../fragments/words'
 import { Picker } from '../shared/controls'
 import { serviceNames } from '../shared/menus/service-names'
@@ -34,7 +33,7 @@ export default page({
       proceed={on((app) => (isPhone() ? app.submitStopChequePayMb() : app.submitStopChequePay()))}
       proceedLabel={isPhone() ? words.goOn : texts.stop}
       leave={on((app) => app.cancelStopChequePay())}
-      wayOut={backButton}
+      leaveAs={words.back}
       finish={on((app) => (isPhone() ? app.doneStopChequePayMb() : app.doneStopChequePay()))}
       last={isPhone() && { label: texts.stop, look: 'danger' }}
       signs={{

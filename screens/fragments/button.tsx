@@ -43,7 +43,7 @@ export const Button = ({
 )
 
 /** The ways back beside a main action. On the phone the arrow in the title does what they do. */
-const wayBack =
+export const wayBack =
   (label: Text) =>
   (call: Call, id?: string): Piece =>
     !isPhone() && <Button id={id} label={label} look="secondary" data-on-click={call} />
@@ -59,13 +59,16 @@ const happened = { en: 'Done', hi: 'हो गया', ka: 'ಆಯಿತು', ta
  * The way out of whatever a step has shown. In the Indian languages "Done" is a sentence, "it has happened": only below
  * the receipt of a success does the button say so (feedback.css), below everything else it says "Close".
  */
-export const LeaveButton = (props: Omit<ButtonProps, 'label'>): Piece => (
+export const LeaveButton = ({
+  close = words.close,
+  ...props
+}: Omit<ButtonProps, 'label'> & { close?: Text }): Piece => (
   <Button
     {...props}
     label={
       <>
         <span class="after-success">{happened}</span>
-        <span class="after-all-else">{words.close}</span>
+        <span class="after-all-else">{close}</span>
       </>
     }
   />

@@ -95,7 +95,7 @@ test('a card stays at home without a PAN or when it is of a domestic kind, never
   await read(page, /PAN/)
   assert.equal(await page.isChecked('#InternatVal_option_Restricted'), true)
 
-  await press(page, 'Back')
+  await page.locator('.actions').getByRole('button', { name: 'Back' }).click()
   await pick(page, 'accno_opener', current)
   // The only card of its account is nobody's choice.
   await openLimits(page)

@@ -137,7 +137,7 @@ test('the language chosen before login is that of the page, of its messages and 
 })
 
 test('on the phone the keypad comes back in the chosen language; its keys can float and still be pressed', async () => {
-  const page = await openKeypad('single')
+  const page = await openKeypad('saver')
   await page.selectOption('#select_language', 'hi')
   await page.waitForFunction(() => document.documentElement.lang === 'hi')
   await page.locator('.MPinRow .key1:visible').waitFor()
@@ -155,10 +155,10 @@ test('on the phone the keypad comes back in the chosen language; its keys can fl
   assert.equal(await page.evaluate(() => gMPINNew), '25')
   await press(page, '80')
   await landed(page)
-  while ((await requestsOf('single', 'LanguagePref')) === 0) await page.waitForTimeout(20)
+  while ((await requestsOf('saver', 'LanguagePref')) === 0) await page.waitForTimeout(20)
 
   const site = await openApp({ language: 'hi' })
-  await signInOnWeb(site, 'single', 'Wrong@1234')
+  await signInOnWeb(site, 'saver', 'Wrong@1234')
   assert.equal(await told(site), 'यूज़र आईडी या पासवर्ड सही नहीं है')
 })
 

@@ -6,7 +6,6 @@ import {
   Beside,
   Button,
   ButtonBar,
-  cancelButton,
   Card,
   changeButton,
   ErrorReport,
@@ -20,6 +19,7 @@ import {
   Steps,
   Summary,
   TitleBar,
+  wayBack,
 } from '../../fragments'
 import { words } from '../../fragments/words'
 import { AccountPicker } from '../accounts/picker'
@@ -72,8 +72,8 @@ interface RequestPageProps {
   /** Leads to what tells more than that list when the outcome is unknown: the `seenIn` of the rules. */
   seen?: Text
   leave: Call
-  /** Beside the form's main button. A page about cheques has `backButton`: a cancelled cheque is a thing of its own. */
-  wayOut?: typeof cancelButton
+  /** For "Cancel" and "Close" on a page where they could mean more: a cheque may be cancelled, an account closed. */
+  leaveAs?: Text
   /** The receipt's button, where it has a name of its own. */
   finish?: Call
   /** The names of what the rules' `facts` give, `account` among them, and the ids that some have in the summary. */
@@ -158,7 +158,7 @@ export function RequestPage(props: RequestPageProps): Piece {
           />
           <ButtonBar>
             <SeeOrder label={seen} />
-            <LeaveButton look="secondary" data-on-click={leave} />
+            <LeaveButton look="secondary" close={props.leaveAs} data-on-click={leave} />
           </ButtonBar>
         </Step>
         {steps}
@@ -198,7 +198,7 @@ function form(props: RequestPageProps): Piece {
     proceedLabel = words.goOn,
     proceedId,
     leave,
-    wayOut = cancelButton,
+    leaveAs = words.cancel,
   } = props
   return (
     <>
@@ -220,7 +220,7 @@ function form(props: RequestPageProps): Piece {
           {...(pressed && { 'data-on-mousedown': pressed })}
           data-on-click={proceed}
         />
-        {wayOut(leave)}
+        {wayBack(leaveAs)(leave)}
       </ButtonBar>
     </>
   )
