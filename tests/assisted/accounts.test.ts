@@ -193,7 +193,7 @@ test('two deposits in one account are told apart in the list and on the receipt'
   const page = await openRequest('UIUX_Assisted_ODagainstFD', {}, 'saver')
   await pick(page, 'BCC_AccountNo_opener', /30300300015503-2\s+Fixed deposit · ₹20,000.00/)
   await prove(page)
-  await agree(page)
+  await agree(page, /make this request\? Fixed deposit · ₹20,000.00.*30300300015503-2/)
   await page.locator('.receipt:visible', { hasText: '30300300015503-2' }).waitFor()
   assert.match((await uploads()).join(), /"accountId":"30300300015503"/)
 })

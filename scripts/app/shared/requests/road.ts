@@ -17,7 +17,7 @@ import {
   usualFactor,
   whileBusy,
 } from '#core'
-import { accountFacts } from '../accounts/own'
+import { accountFacts, joined } from '../accounts/own'
 import { Terms } from '../controls/kit'
 import { yesOrNo } from '../controls/yes-or-no'
 import { type Ending, PendingOrder, type Problem } from '../orders/kit'
@@ -182,7 +182,7 @@ export class RequestRoad<Entry, Order extends OfAccount> {
   }
 
   async #freeze(entry: Entry & OfAccount): Promise<Order | undefined> {
-    const { freeze, question = () => 'POPMSG_ID_463' } = this.rules
+    const { freeze, question = (of: Order) => ['POPMSG_ID_463', this.#nameOf(of)] } = this.rules
     const order = await freeze(entry)
     if (!order || !(await this.#passes('proceed', order, order))) return undefined
     const [code, ...texts] = [question(order) ?? []].flat()
@@ -246,8 +246,17 @@ export class RequestRoad<Entry, Order extends OfAccount> {
     else if (!lmobile || this.view.isAt('extra')) this.view.show(form)
   }
 
+  #accountOf({ account }: Order): ReturnType<typeof accountFacts> {
+    return this.accounts?.factsOf(account) ?? accountFacts(account)
+  }
+
+  /** Empty for a request of the customer. */
+  #nameOf(order: Order): string {
+    const { accountTitle, account } = this.#accountOf(order)
+    return joined(accountTitle, account)
+  }
+
   #describe(order: Order, reference = ''): void {
-    const account = this.accounts?.factsOf(order.account) ?? accountFacts(order.account)
-    this.view.describe({ ...account, reference, ...this.rules.facts?.(order) })
+    this.view.describe({ ...this.#accountOf(order), reference, ...this.rules.facts?.(order) })
   }
 }
