@@ -123,7 +123,7 @@ export interface RequestRules<Entry, Order extends OfAccount> extends Ordered<En
   readonly terms?: string | true
   /** The text for terms that are not accepted; usually `POPMSG_ID_40`. */
   readonly termsRefusal?: string
-  /** The code of the last question, or nothing; usually `POPMSG_ID_463`. The texts, else the account, fill its places. */
+  /** The code of the last question, or nothing, and what fills its places; usually `POPMSG_ID_463` and the account. */
   readonly question?: (order: Order) => string | readonly [code: string, ...texts: string[]] | undefined
   /** What the customer adds once they have said yes, in the `extra` step. Nothing, when they have turned away. */
   readonly complete?: (order: Order) => Promise<Order | undefined>
