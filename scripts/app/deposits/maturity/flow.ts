@@ -71,7 +71,7 @@ export class MaturityFlow {
 
   async chooseAccount(row: Element): Promise<void> {
     const { acctId } = this.form.accounts.take(row)
-    await this.#paidTo.suits(this.deposits.chosen!.deposit, acctId)
+    await this.#paidTo.look(this.deposits.chosen!.deposit, acctId)
   }
 
   async goOn(): Promise<void> {

@@ -88,7 +88,7 @@ export class RedemptionFlow {
   async chooseAccount(row: Element): Promise<void> {
     const { account } = this.accounts.take(row)
     const deposit = this.deposits.chosen?.deposit
-    if (deposit) await this.#paidTo.suits(deposit, account.acctId)
+    if (deposit) await this.#paidTo.look(deposit, account.acctId)
   }
 
   enquire(): Promise<void> {

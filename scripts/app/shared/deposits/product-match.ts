@@ -1,4 +1,4 @@
-import { type AccountRecord, readText, whileBusy } from '#core'
+import { type AccountRecord, quietly, readText, whileBusy } from '#core'
 import { ask } from '#morvane'
 import type { Notice } from '../orders/contract'
 
@@ -61,12 +61,17 @@ export function mismatch(
   return untold
 }
 
-/** Asks for both types, the deposit's first, and compares them. */
-export const askMismatch = (occasion: Occasion, depositProduct: string, account: string): Promise<Notice | undefined> =>
-  whileBusy(async () => {
-    const deposit = await askProductType(depositProduct)
-    return mismatch(occasion, deposit, deposit && (await askAccountType(account)))
-  })
+/** Asks for both types, the deposit's first, and compares them. The page stays usable meanwhile. */
+export async function askMismatchBeside(
+  occasion: Occasion,
+  depositProduct: string,
+  account: string,
+): Promise<Notice | undefined> {
+  const deposit = await quietly(() => askProductType(depositProduct))
+  return mismatch(occasion, deposit, deposit && (await quietly(() => askAccountType(account))))
+}
+export const askMismatch = (...pair: Parameters<typeof askMismatchBeside>): Promise<Notice | undefined> =>
+  whileBusy(() => askMismatchBeside(...pair))
 
 /** An NRE or NRO deposit is paid out only to an account of its kind, so the customer must hold one. */
 export function lacksAccountFor(occasion: Occasion, deposit: ProductType): Notice | undefined {
