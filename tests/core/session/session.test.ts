@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import type * as core from '../../../scripts/app/core/kit'
-import { expectError, message, openApp, read, sandbox, signIn } from '../../app'
+import { expectError, holdAnswer, message, openApp, read, sandbox, signIn } from '../../app'
 
 /** Presses OK and waits until the app has started again: a reload alone forgets what the old page knew. */
 async function restartsAfterOk(page: Page): Promise<void> {
@@ -46,8 +46,15 @@ test('whatever the bank answers to a logout, the customer is signed out; what it
     morvane.plugin.store('AUDITLOGREQUIRED', 'Y')
     morvane.server.auditLog('SCREEN', '1', '2', 'UIUX_LOGIN')
   })
-  await sandbox('next', { interface: 'morvaneAuditLog', delay: 200 })
-  await Promise.all([page.waitForEvent('load'), page.evaluate(() => morvane.app.logoutDisplay())])
+  const release = await holdAnswer('morvaneAuditLog')
+  const restarted = page.waitForEvent('load')
+  await page.evaluate(() => morvane.app.logoutDisplay())
+  await page.waitForFunction(() => !morvane.server.loginStatus)
+  // Time enough for the sign-in page, had anything begun to open it here.
+  await page.waitForTimeout(500)
+  assert.equal(await page.isVisible('#mrvloader'), true, 'nobody looks at an empty page')
+  await release()
+  await restarted
   await page.waitForSelector('.rolepage:visible')
   assert.equal(await page.evaluate(() => morvane.plugin.retrieve(morvane.data.auditLogKey)), null)
   await page.getByText('You are signed out.').waitFor()

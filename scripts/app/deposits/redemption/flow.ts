@@ -11,6 +11,7 @@ import {
   messageText,
   reportFailure,
   type ReplyMessage,
+  say,
   setShown,
   setText,
   whileBusy,
@@ -187,8 +188,8 @@ export class RedemptionFlow {
     }
     const part = isFixed(deposit) ? readAmount(typed) : undefined
     const answer = await this.#quotes.ask(() => this.#quote(deposit, part))
-    if (answer === 'untold') await tell({ code: 'SI_VIEW_GENERIC_ERROR' })
-    else if (answer && 'reason' in answer) await reportFailure('BA_COM_ERROR', answer.reason)
+    if (answer === 'untold') await reportFailure('SI_VIEW_GENERIC_ERROR')
+    else if (answer && 'reason' in answer) await say('BA_COM_ERROR', answer.reason)
     else return answer && { deposit, account, amount: part ?? answer.net, quote: answer }
     return undefined
   }

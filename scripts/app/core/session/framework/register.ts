@@ -6,7 +6,7 @@ import { goOnAhead, lookAhead, stopLookingAhead } from '../launch/ahead'
 import { isLandingAround, placeFor, slot, stepBackFor } from '../launch/landing-shell'
 import { dropMissingEntries, isFrame, pageFor, reachable, standsAlone } from '../launch/presence'
 import { fillSideMenu } from '../../page/elements/furniture'
-import { restart } from '../lifetime/end'
+import { hasLeft, restart } from '../lifetime/end'
 import { bankReply } from '../lifetime/reply'
 import { loginProcess } from '../sign-in/request'
 
@@ -55,6 +55,8 @@ provide(server, {
 /** The overlay stays until the new screen stands and has been told so. */
 provide(loader, {
   load: (...screen) => {
+    // The page of a customer who has signed out only waits to go, behind its overlay.
+    if (hasLeft()) return
     stopLookingAhead()
     load(...screen)
   },
