@@ -44,10 +44,11 @@ const goOn = (): void => {
 }
 
 /**
- * The balances of an iPhone are right only once the held funds are known; after some seconds the landing opens without.
+ * The balances of an iPhone are right only once the held funds are known. After four seconds the landing opens without,
+ * and the home takes them in when they come.
  */
 const step = 500
-const longestWait = 21
+const longestWait = 7
 function waitForHeldFunds(): void {
   morvane.app.startLoader()
   setTimeout(() => {
