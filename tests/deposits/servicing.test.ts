@@ -45,6 +45,9 @@ test('an unchanged pay-out names its account in Hindi too, once for two presses;
   await page.locator('#successpage_main_div').waitFor()
   const renewed = (await atBank('saver')).accounts.map(({ deposit }) => deposit?.atMaturity?.renews)
   assert.deepEqual(renewed.slice(2, 4), ['principal', undefined])
+
+  await open(page, 'UIUX_DepositSummary')
+  await page.getByRole('row', { name: /\d दिन .*मूलधन का नवीनीकरण, ब्याज का भुगतान/ }).waitFor()
 })
 
 test('twelve recurring deposits come five at a time, and their statement waits in a queue', async () => {
