@@ -81,6 +81,18 @@ test('a new e-mail address needs its OTP and the card’s PIN, and cannot be cha
   await read(page, /5|five/)
 })
 
+test('whose cards belong to none of their own accounts learns it before they type a new e-mail address', async () => {
+  const screen = 'UIUX_UpdateEmailID'
+  const page = await arrive()
+  const card = { cardNb: '4000001234560001', prmryAcctNb: '10200100099999', actvInactvFlg: 'A', blckDt: null }
+  const msgBdy = { getCardListResp: [card] }
+  const body = { getCMSCardListResponse: { msgHdr: { rslt: 'OK' }, msgBdy } }
+  await sandbox('next', { interface: 'CovidGetCardList', body })
+  await call(page, screen)
+  await read(page, /active debit card for one of your accounts/)
+  await hasLeft(page, screen)
+})
+
 async function proveByAadhaar(page: Page, wrongFirst = false): Promise<void> {
   await page.fill('#AadharID', '234567890124')
   await page.press('#AadharID', 'Enter')

@@ -104,7 +104,7 @@ test('the form refuses what cannot be a payee, and no registration goes out', as
     await isRefused(page, words)
   }
 
-  await toSameBank(page)
+  await toSameBank(page, /will be lost/)
   await type(page, { ...sameBank, QVMAccNo: stranger })
   await type(page, { QVMAccNo: savings })
   await press(page, 'Continue')
@@ -184,7 +184,6 @@ test('a payee typed in a quick transfer comes with the bank and branch of their 
     app.common_launchscreen('UIUX_AddBeneficiary')
   })
   await page.getByText('Another bank', { exact: true }).click()
-  await read(page, /will be lost/)
   await page.locator('#OTHAccNo').waitFor()
 })
 

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core'
-import { allAnswered, type AppOptions, atBank, isFree, sandbox } from '../app'
+import { allAnswered, type AppOptions, atBank, isFree, read, sandbox } from '../app'
 import { openLanding } from '../transfers/transfers'
 
 /** An account at the bank that is nobody's payee yet. */
@@ -33,9 +33,10 @@ export async function type(page: Page, values: Readonly<Record<string, string>>)
   for (const [id, value] of Object.entries(values)) await page.fill(`#${id}`, value)
 }
 
-export async function toSameBank(page: Page): Promise<void> {
+/** Who has typed something in the other tab is asked first. */
+export async function toSameBank(page: Page, question?: RegExp): Promise<void> {
   await page.locator('#PayeeGrid__tab__ul__0, label:has(#AddBenRadVal_option_SameBank)').click()
-  await page.click('#popup_ok')
+  if (question) await read(page, question)
   await page.locator('#QVMAccNo').waitFor()
 }
 

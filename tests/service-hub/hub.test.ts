@@ -2,8 +2,8 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { subDays } from 'date-fns'
 import type { Page } from 'playwright-core'
-import { allAnswered, changeAtBank, openApp, read, sandbox, signIn } from '../app'
-import { arrive, fileCases, user } from '../requests/requests'
+import { allAnswered, changeAtBank, openApp, pressBack, read, sandbox, signIn } from '../app'
+import { arrive, fileCases, launch, user } from '../requests/requests'
 import { press } from '../steps'
 
 const shows = (page: Page, screen: ScreenId): Promise<void> => page.locator(`#scr_${screen}_main`).waitFor()
@@ -74,4 +74,20 @@ test('a microfinance customer enters their own hub, and returns to it', async ()
   await page.locator('.empty:visible', { hasText: /no request to show/ }).waitFor()
   await press(page, 'Back')
   await page.locator('#scr_UIUX_MFIServiceRequestMenu_main #service_DIY_ServiceReqStatus.visited').waitFor()
+})
+
+test('the back key of the phone leads from a request and from its list to the menu of the arrow', async () => {
+  const page = await arrive({ layout: 'phone' }, 'microsaver')
+  for (const [screen, menu] of [
+    ['UIUX_BlockAccount', 'UIUX_DoItYourSelfMenu'],
+    ['UIUX_DIYServiceReqStatus', 'UIUX_DoItYourSelfMenu'],
+    ['UIUX_AssistedServiceReqStatus', 'UIUX_AssistedServicesMBMenu'],
+  ] as const) {
+    for (const goBack of [pressBack, (at: Page) => press(at, 'Back')]) {
+      await launch(page, screen)
+      await allAnswered(page)
+      await goBack(page)
+      await shows(page, menu)
+    }
+  }
 })

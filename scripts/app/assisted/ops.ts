@@ -23,12 +23,12 @@ export interface AssistedOps extends RequestOps, CallOps {
 /** The names that every assisted page calls. Those of its form, its terms and its exit are the screen's own. */
 export function assistedOps<Entry>(request: () => AssistedRequest<Entry>): AssistedOps {
   const proof = (): Papers => request().papers('proof')
-  const back = (by?: 'key'): void => void request().call.leave(() => request().road.back(by))
+  const back = (): void => void request().call.leave(() => request().road.back())
   return {
     ...requestOps(() => request().road),
     ...callOps(() => request().call),
-    back: () => back(),
-    backPresssed_DIY: backKey(() => back('key')),
+    back,
+    backPresssed_DIY: backKey(back),
     idProofList: () => void proof().askTypes(),
     populateIDList: () => proof().openTypes(),
     onClickIDList: (row) => proof().chooseType(row),

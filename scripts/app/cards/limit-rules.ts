@@ -136,7 +136,7 @@ const texts: SignOffTexts = {
   tooShort: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_248', entry: 'empty' },
   refusedRequest: {
     ...serviceTexts.refusedRequest,
-    other: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_373', leave: true },
+    other: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_373' },
   },
 }
 const paysNothingAbroad = ({ goesAbroad, channels, sent }: LimitChange): boolean =>

@@ -19,6 +19,6 @@ const app = screenOps(
     validatefield: (field: HTMLInputElement): void => visit.checkCheque(field),
     submitCashDelivery: (): void => void visit.submit(),
   },
-  { window: { backPressed: backKey(() => visit.road.leave()) } },
+  { window: { backPressed: backKey(() => visit.road.back()) } },
 )
 export type CashDeliveryOps = typeof app

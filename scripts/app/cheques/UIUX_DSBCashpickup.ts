@@ -13,6 +13,6 @@ const app = screenOps(
     UIUX_DSBCashpickup_Shown: tellNote,
     submitPickUp: (): void => void visit.submit(),
   },
-  { window: { backPressed: backKey(() => visit.road.leave()) } },
+  { window: { backPressed: backKey(() => visit.road.back()) } },
 )
 export type CashPickupOps = typeof app

@@ -20,6 +20,6 @@ const app = screenOps(
     },
     submitPickUp: (): void => void visit.submit(),
   },
-  { window: { backPressed: backKey(() => visit.road.leave()) } },
+  { window: { backPressed: backKey(() => visit.road.back()) } },
 )
 export type ChequePickupOps = typeof app

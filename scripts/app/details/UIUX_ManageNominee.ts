@@ -22,6 +22,6 @@ const app = screenOps(
     back: (): void => upkeep.back(),
     exit: (): void => upkeep.road.leave(),
   },
-  { window: { backPressed: backKey(() => upkeep.back('key')) } },
+  { window: { backPressed: backKey(() => upkeep.back()) } },
 )
 export type NomineeScreenOps = typeof app

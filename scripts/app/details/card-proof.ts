@@ -52,10 +52,10 @@ export class CardProof {
     else this.#whyUnknown = { code: 'BA-COM-ERROR', ...reasonOr(reason, 'MRV-SVR-ERR') }
   }
 
-  /** Why the customer cannot prove themselves at all. */
-  get refusal(): string | undefined {
+  /** Why the customer cannot prove themselves with any of these accounts. */
+  refusalOf(accounts: readonly AccountRecord[]): string | undefined {
     const held = this.#held
-    const canProve = !held || held.some(({ prmryAcctNb }) => provingCards(held, prmryAcctNb).length > 0)
+    const canProve = !held || accounts.some(({ acctId }) => provingCards(held, acctId).length > 0)
     return canProve ? undefined : 'ERR_NoDebitToEmail'
   }
 

@@ -122,19 +122,19 @@ const offered = offeredBy(eligibility.ownersAndMandates)
 
 /** `cardProven` waits until the customer has proven a debit card. Nothing comes back from who has gone back instead. */
 export const emailRules = (
-  card: Pick<CardProof, 'learn' | 'refusal'>,
+  card: Pick<CardProof, 'learn' | 'refusalOf'>,
   cardProven: () => Promise<true | undefined>,
 ): RequestRules<EmailEntry, EmailOrder> => ({
   module: 'DIYUpdateEmail',
   seenIn: 'UIUX_UpdateEmailID',
   places: emailPlaces,
-  gate: async () => card.refusal,
   accounts: {
     ...offered,
     learn: async (profile) => {
       const [isKnown] = await Promise.all([offered.learn!(profile), card.learn()])
       return isKnown
     },
+    unfit: (accounts) => card.refusalOf(accounts),
     field: 'AccountNo',
     mandate: 'Cheque_Book_request_Cheque_Status_Inquiry',
   },

@@ -156,9 +156,9 @@ export class NomineeUpkeep {
   }
 
   /** From the question about a deletion back to the nominee; otherwise as every request. */
-  back(by?: 'key'): void {
+  back(): void {
     if (this.#stage === 'D' && this.road.view.isAt('form')) this.#showRecorded()
-    else this.road.back(by)
+    else this.road.back()
   }
 
   async #manageNominee(mode: Mode, line: Line): Promise<void> {

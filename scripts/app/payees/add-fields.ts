@@ -48,18 +48,24 @@ export function typedPayee({ form, account, name, nick }: Tab): Payee {
   }
 }
 
-export function fill({ form, ...tab }: Tab, payee: Payee): void {
-  const values = {
-    [tab.account]: payee.account,
-    [tab.again]: payee.account,
-    ...(tab.ifsc && { [tab.ifsc]: payee.ifsc }),
-    [tab.name]: payee.name,
-    [tab.nick]: payee.nick,
-    [form.fields.mobile]: payee.mobile || countryPrefix,
-    [form.fields.email]: payee.email,
-  }
-  for (const [id, value] of Object.entries(values)) {
-    inputOf(id).value = value
+/** By the ids of the fields. */
+const textsOf = ({ form, ...tab }: Tab, payee: Payee): Record<string, string> => ({
+  [tab.account]: payee.account,
+  [tab.again]: payee.account,
+  ...(tab.ifsc && { [tab.ifsc]: payee.ifsc }),
+  [tab.name]: payee.name,
+  [tab.nick]: payee.nick,
+  [form.fields.mobile]: payee.mobile || countryPrefix,
+  [form.fields.email]: payee.email,
+})
+
+export function fill(tab: Tab, payee: Payee): void {
+  for (const [id, text] of Object.entries(textsOf(tab, payee))) {
+    inputOf(id).value = text
     showFieldError(id, '')
   }
 }
+
+/** Nothing would be lost with what stands in the fields. */
+export const isBlank = (tab: Tab): boolean =>
+  Object.entries(textsOf(tab, blankPayee(tab.form.kind))).every(([id, text]) => inputOf(id).value.trim() === text)

@@ -31,7 +31,7 @@ import {
   RunningChecks,
 } from '../shared/payees/kit'
 import { accountTypeField, PayeeChoices } from './add-choices'
-import { fill, neededFields, type Tab, tabs, typedPayee } from './add-fields'
+import { fill, isBlank, neededFields, type Tab, tabs, typedPayee } from './add-fields'
 
 declare global {
   interface PublishedKeys {
@@ -60,6 +60,10 @@ export class AddForm {
 
   get #tab(): Tab {
     return tabs[this.kind]
+  }
+
+  get isBlank(): boolean {
+    return isBlank(this.#tab)
   }
 
   empty(kind: PayeeKind): void {

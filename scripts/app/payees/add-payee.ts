@@ -36,7 +36,7 @@ export class AddPayee {
     if (kind === open) return
     if (this.#isProceeding) return showTab(open)
     showTab(lmobile ? kind : open)
-    if (!(await yesOrNo('MRV-QPLD-BACK'))) return showTab(open)
+    if (!this.form.isBlank && !(await yesOrNo('MRV-QPLD-BACK'))) return showTab(open)
     this.form.empty(open)
     this.#open(kind)
   }

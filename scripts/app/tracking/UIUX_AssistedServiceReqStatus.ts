@@ -1,5 +1,6 @@
 import { quietly, setShown } from '#core'
 import { screenOps } from '#morvane'
+import { backKey } from '../shared/controls/kit'
 import { partOf } from '../shared/controls/parts'
 import { backToServices } from '../shared/service-menu/kit'
 import { askCallHours, callableCases, callOps, VideoCall } from '../shared/video-call/kit'
@@ -13,7 +14,11 @@ let list: StatusList
 let call: VideoCall | undefined
 const listStep = 'BCC_HistoryRow_main_div'
 
-const leave = (): void => backToServices('AssistedServiceReqStatus', { toSearch: false })
+const toServices = (): void => backToServices('AssistedServiceReqStatus', { toSearch: false })
+function leave(): void {
+  if (call) void call.leave(toServices)
+  else toServices()
+}
 
 function show(step: string): void {
   for (const id of [listStep, ...Object.values(callSteps)]) setShown(id, id === step)
@@ -39,13 +44,13 @@ async function callsrstatus(shown: StatusList, rows: readonly CaseRow[]): Promis
     partOf(line, '.iframecallbtn').classList.toggle('dispnone', !callable.includes(partOf(line, '.srID').textContent))
 }
 
-const app = screenOps({
-  load_UIUX_AssistedServiceReqStatus: opened,
-  orvixCall: (): void => void fetchList(),
-  ...callOps(() => call!),
-  closerequesttstatus_DIY: (): void => {
-    if (call) void call.leave(leave)
-    else leave()
+const app = screenOps(
+  {
+    load_UIUX_AssistedServiceReqStatus: opened,
+    orvixCall: (): void => void fetchList(),
+    ...callOps(() => call!),
+    closerequesttstatus_DIY: leave,
   },
-})
+  { window: { backPressed: backKey(leave) } },
+)
 export type AssistedStatusOps = typeof app

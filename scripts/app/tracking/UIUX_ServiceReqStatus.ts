@@ -4,8 +4,9 @@ import { backToServices } from '../shared/service-menu/kit'
 import { askCases } from './look-ups'
 import { getout, StatusList } from './status-list'
 
-/** The customer's cases. The other two status pages list this script too, for its ways out. */
+/** The customer's cases. The other two status pages list this script too; they have a back key of their own. */
 let list: StatusList
+const isOwnPage = morvane.data.scrid === 'UIUX_ServiceReqStatus'
 
 function opened(): void {
   list = new StatusList(askCases)
@@ -21,6 +22,6 @@ const app = screenOps(
     cancelUIUX_ServiceReqStatus: close,
     getout,
   },
-  { window: { backPressed: backKey(close) } },
+  { window: isOwnPage ? { backPressed: backKey(close) } : {} },
 )
 export type RequestStatusOps = typeof app

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { GatedScreen } from '../../../scripts/app/common/gates'
-import { type AppOptions, isFree, openApp, read, sandbox, sent } from '../../app'
+import { type AppOptions, changeAtBank, isFree, openApp, read, sandbox, sent } from '../../app'
 import { fileCases } from '../../requests/requests'
 import { enterLanding, open } from '../../transfers/transfers'
 
@@ -105,4 +105,14 @@ test('the bank is asked once whether a deposit may be opened, however often the 
   await isFree(page)
   await open(page, 'UIUX_OpenNewDeposit')
   assert.equal((await sent('PanValidation')).length, 1)
+})
+
+test('a non-resident who only acts for others gets no Form 60, and begins no deposit without a PAN', async () => {
+  const mandate = { relation: 'AUS' } as const
+  const accounts = { 10200100011101: mandate, 10200100011102: mandate }
+  await changeAtBank({ user: 'nri', pan: '', accounts })
+  const page = await openApp()
+  await enterLanding(page, 'nri')
+  await page.evaluate(() => morvane.app.customScreenLaunch('Deposits', 'Front', 'UIUX_OpenNewDeposit'))
+  await read(page, /need your PAN/)
 })

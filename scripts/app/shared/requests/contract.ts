@@ -31,6 +31,8 @@ export interface AccountRules {
   readonly learn?: (profile: Promise<boolean>) => Promise<boolean>
   /** Nothing, when the bank could not be asked and the customer has been told. None: the screen is left. */
   readonly offered: () => Promise<readonly AccountRecord[] | undefined>
+  /** Why none of those offered will do, by the code of its text. */
+  readonly unfit?: (offered: readonly AccountRecord[]) => string | undefined
   /** The id of their `AccountField`. Without one the accounts are only a gate. */
   readonly field?: string
   /** The text for a form without an account; usually the form's own `check` says it. */

@@ -31,6 +31,6 @@ export function requestOps(road: () => Road): RequestOps {
     confirmOTP: signing.confirm,
     regenerateOTP: signing.resend,
     back: () => road().back(),
-    backPresssed_DIY: backKey(() => road().back('key')),
+    backPresssed_DIY: backKey(() => road().back()),
   }
 }

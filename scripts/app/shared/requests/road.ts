@@ -24,7 +24,7 @@ import { type Ending, PendingOrder, type Problem } from '../orders/kit'
 import { AccountChoice } from './account-choice'
 import type { Moment, OfAccount, Refusal, RequestRules } from './contract'
 import { earlierRefusal } from './earlier'
-import { leaveRequest, menuOfBackKey } from './exits'
+import { leaveRequest } from './exits'
 import { RequestView } from './view'
 import { groupOf } from '../service-menu/kit'
 
@@ -114,18 +114,18 @@ export class RequestRoad<Entry, Order extends OfAccount> {
   }
 
   /** From a later step to the form, from there and from a result out. */
-  back(by?: 'key'): void {
-    if (!this.view.isAt('confirm') && !this.view.isAt('extra')) return this.leave(by)
+  back(): void {
+    if (!this.view.isAt('confirm') && !this.view.isAt('extra')) return this.leave()
     this.#leaveExtra?.()
     this.#pending.drop()
     this.view.show(this.view.places.form)
   }
 
-  leave(by?: 'key', refusal?: string): void {
+  leave(refusal?: string): void {
     if (!this.view.isOpen) return
     this.#pending.drop()
     if (this.rules.exit) return this.rules.exit(refusal)
-    leaveRequest(by ? { phoneMenu: menuOfBackKey, ...this.rules } : this.rules)
+    leaveRequest(this.rules)
   }
 
   /** Tells a refusal, if there is one, and leaves where it says so. */
@@ -145,7 +145,7 @@ export class RequestRoad<Entry, Order extends OfAccount> {
     const offered = await accounts.offered()
     if (!offered) return false
     if (this.view.isOpen) this.accounts?.show(offered)
-    return offered.length ? undefined : 'POPMSG_ID_464'
+    return offered.length ? accounts.unfit?.(offered) : 'POPMSG_ID_464'
   }
 
   /** All that the bank must say before anything can be judged. Where the line is down, one message says so. */
@@ -242,7 +242,7 @@ export class RequestRoad<Entry, Order extends OfAccount> {
     const own = this.rules.stepAfter?.(ending)
     if (own) this.view.show(own)
     else if ('order' in ending) this.view.show(ending.outcome === 'unknown' ? unknown : done)
-    else if (ending.outcome === 'refused' && ending.leave) this.leave(undefined, ending.code)
+    else if (ending.outcome === 'refused' && ending.leave) this.leave(ending.code)
     else if (!lmobile || this.view.isAt('extra')) this.view.show(form)
   }
 
