@@ -3,6 +3,8 @@ import type { AssistedOps } from '../../scripts/app/assisted/ops'
 import { callOffer, paperFields } from '../../scripts/app/assisted/places'
 import { backButton, Beside, Button, ButtonBar, Card, describedBy, Field, Summary } from '../fragments'
 import { Attachments, Picker } from '../shared/controls'
+import { serviceNames } from '../shared/menus/service-names'
+import { SeeOrder } from '../shared/orders/see-order'
 import { RequestPage } from '../shared/requests/parts'
 import { texts as common } from '../shared/requests/texts'
 import { CallSteps, callTexts as call } from '../shared/video-call/parts'
@@ -51,6 +53,7 @@ export const AssistedPage = ({
     <div class="call-offer">
       <div id={callOffer} class="call-offer dispnone">
         <Button class="iframecallbtn" icon="camera" label={call.start} data-on-click={startsCall[callKind]} />
+        <SeeOrder label={serviceNames.assistedStatus} look="secondary" />
       </div>
       <p class="hint">
         <span class="contenttime" />

@@ -25,12 +25,12 @@ test('accounts, deposits and loans stand in counted tabs; a deposit opens with i
     ['Fixed', '3030030000115'],
     ['Recurring', '4040040000116'],
   ] as const) {
-    await page.locator('li', { hasText: account }).getByRole('button', { name: 'Details' }).click()
+    const card = page.locator('li', { hasText: account })
     const panel = page.getByRole('dialog')
-    assert.match(
-      await panel.innerText(),
-      new RegExp(`${kind} deposit[^]*${account}[^]*Matures on\\s*\\d\\d-\\w{3}-\\d{4}`),
-    )
+    const isDescribed = new RegExp(`${kind} deposit[^]*${account}[^]*Matures on\\s*\\d\\d-\\w{3}-\\d{4}`)
+    assert.match(await card.innerText(), isDescribed)
+    await card.getByRole('button', { name: 'Details' }).click()
+    assert.match(await panel.innerText(), isDescribed)
     await assertAccessible(page)
     const [advice] = await Promise.all([
       page.waitForEvent('download'),

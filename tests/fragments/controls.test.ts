@@ -63,6 +63,15 @@ for (const layout of layouts) {
     await press(page, 'ArrowDown', 'Space')
     assert.equal(await page.innerText('#operatorName'), 'Meghdoot')
     assert.equal(await page.isVisible('#operatorName_window'), false)
+    for (const [typed, found] of [
+      ['t', 'Tarang'],
+      ['me', 'Meghdoot'],
+    ] as const) {
+      await page.focus('#operatorName_opener')
+      await page.keyboard.type(typed)
+      await press(page, 'Enter')
+      assert.equal(await page.innerText('#operatorName'), found, 'a letter leads to its entry, as in any list')
+    }
   })
 
   test(`${layout}: a long list fills while it is read, and its last row is found at once`, async () => {

@@ -158,6 +158,14 @@ test('a phone entry that is tapped before the accounts are in opens by itself', 
     0,
     'the back key closes the search before it asks about leaving',
   )
+
+  await page.click('#search-id')
+  await page.keyboard.type('cheque')
+  await page.keyboard.press('Enter')
+  assert.ok(await page.isVisible('#searchWords'), 'of several services the customer chooses')
+  await page.keyboard.type(' stop')
+  await page.keyboard.press('Enter')
+  await page.locator('#scr_UIUX_StopChequePay_main').waitFor()
 })
 
 test('microfinance customers have their own landing and home, and are told what they cannot use', async () => {

@@ -1,5 +1,6 @@
 import {
   type AccountRow,
+  appDay,
   type DepositRow,
   fetchLoans,
   profileReady,
@@ -136,7 +137,7 @@ export class AccountDashboard {
       const total = rows[0]?.availbal ?? ''
       setShown('total_deposit_balance_row_ul', total !== '')
       morvane.data.setElemValue('total_dep_bal_0', total)
-      const named = rows.map((row) => ({ ...row, Accum: numberOf(row) }))
+      const named = rows.map((row) => ({ ...row, Accum: numberOf(row), mtrtyDt: appDay(row.mtrtyDt) }))
       this.#cards.deposits.paint(named.length ? named : [{ Accum: '' }], true)
       setShown('noDeposits', rows.length < 2)
       setShown(`${tabs.deposits.search}_ctrl_grp_div`, rows.length > 1)

@@ -32,6 +32,8 @@ function toggleSearch(): void {
   if (isPanelOpen(panel.id)) return closePanel(panel.id)
   if (!searchArrayObj.length) morvane.app.getSerachDtls()
   openPanel(panel.id)
+  // The words of the last search stand there still; the next ones take their place.
+  panel.querySelector('input')?.select()
 }
 
 function closeSearch(): void {
@@ -57,6 +59,8 @@ const app = screenOps(
       const form = field.closest('.search-form')
       const results = form?.querySelector('.search-results') ?? null
       fillRows(results, entries.map(nameOf))
+      // Enter opens what was found; of several, the customer chooses.
+      results?.querySelector('button')?.toggleAttribute('data-enter', entries.length === 1)
       results?.classList.toggle('dispnone', !entries.length)
       form?.querySelector('.search-nothing')?.classList.toggle('dispnone', !field.value.trim() || entries.length > 0)
     },

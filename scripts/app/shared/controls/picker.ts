@@ -7,6 +7,10 @@ import { searchFor } from './search'
 /** More than a window shows. A page that made hundreds of rows at once would be deaf for as long. */
 const rowsAtOnce = 20
 const steps: Readonly<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1, PageDown: 8, PageUp: -8 }
+/** Who pauses for so many milliseconds begins another word. */
+const pause = 1000
+const isLetter = ({ key, ctrlKey, altKey, metaKey }: KeyboardEvent): boolean =>
+  key.length === 1 && key !== ' ' && !ctrlKey && !altKey && !metaKey
 
 /**
  * A list to choose from. `show` gives it records; the choice is the record itself, never found again by its caption.
@@ -30,6 +34,8 @@ export class Picker<Item extends object> {
   /** The rows that pass the filter, and the one that Enter would choose. */
   private offered: HTMLElement[] = []
   private active: HTMLElement | undefined
+  /** What is being typed at a list without a filter, and when its last letter came. */
+  private typed = { text: '', at: 0 }
 
   constructor(private readonly id: string) {
     this.root = byId(`${id}_ctrl_grp_div`)
@@ -37,7 +43,7 @@ export class Picker<Item extends object> {
     this.window = partOf(this.root, 'dialog')
     this.list = partOf(this.window, '[role="listbox"]')
     this.filter = this.window.querySelector('input')
-    this.opener.addEventListener('keydown', (event) => this.openByArrow(event))
+    this.opener.addEventListener('keydown', (event) => this.openByKey(event))
     this.filter?.addEventListener('input', () => this.narrow())
     this.window.addEventListener('keydown', (event) => this.pressed(event))
     this.window.addEventListener('close', () => this.tellOpener())
@@ -80,6 +86,7 @@ export class Picker<Item extends object> {
   open(): void {
     if (this.window.open) return
     if (this.filter) this.filter.value = ''
+    this.typed = { text: '', at: 0 }
     // All that the window needs is there before it shows: the page is laid out once.
     this.place()
     this.narrow()
@@ -214,10 +221,29 @@ export class Picker<Item extends object> {
   }
 
   /** As any list box does; Enter and the space bar press the button by themselves. */
-  private openByArrow(event: KeyboardEvent): void {
-    if (!['ArrowDown', 'ArrowUp'].includes(event.key)) return
-    event.preventDefault()
+  private openByKey(event: KeyboardEvent): void {
+    const isTyped = isLetter(event)
+    if (!isTyped && !['ArrowDown', 'ArrowUp'].includes(event.key)) return
+    // A letter is for the filter, which takes the focus before the letter is written.
+    if (!isTyped || !this.filter) event.preventDefault()
     if (isFree()) this.opener.click()
+    if (isTyped && !this.filter && this.window.open) this.seek(event)
+  }
+
+  /** Goes to the entry that begins with what is typed; the same letter once more leads to the next such entry. */
+  private seek({ key, timeStamp }: KeyboardEvent): void {
+    const { text, at } = this.typed
+    const typed = (timeStamp - at < pause ? text : '') + key.toLowerCase()
+    this.typed = { text: typed, at: timeStamp }
+    const [letter = ''] = typed
+    const isOneLetter = typed === letter.repeat(typed.length)
+    const sought = isOneLetter ? letter : typed
+    // Whoever has just opened the list is at its first entry without having gone there.
+    const hasGone = at > 0 || this.active?.getAttribute('aria-selected') === 'true'
+    const from = this.offered.indexOf(this.active!) + Number(isOneLetter && hasGone)
+    const inTurn = [...this.offered.slice(from), ...this.offered.slice(0, from)]
+    const found = inTurn.find((row) => row.textContent?.trim().toLowerCase().startsWith(sought))
+    if (found) this.activate(found)
   }
 
   private pressed(event: KeyboardEvent): void {
@@ -231,6 +257,7 @@ export class Picker<Item extends object> {
       const at = this.offered.indexOf(this.active!) + step
       this.activate(this.offered[Math.max(0, Math.min(at, this.offered.length - 1))])
     } else if (event.key === 'Enter' || (event.key === ' ' && event.target === this.list)) this.active?.click()
+    else if (isLetter(event) && event.target === this.list) this.seek(event)
     else return
     event.preventDefault()
   }
