@@ -175,10 +175,10 @@ export default feature({
     },
     'FT-CANCEL-TRNS': {
       type: 'C',
-      en: 'Do you want to cancel this request?',
-      hi: 'क्या आप यह अनुरोध रद्द करना चाहते हैं?',
-      ka: 'ಈ ವಿನಂತಿಯನ್ನು ರದ್ದುಮಾಡಬೇಕೇ?',
-      ta: 'இந்தக் கோரிக்கையை ரத்துசெய்ய வேண்டுமா?',
+      en: 'Do you want to cancel this request? <#>',
+      hi: 'क्या आप यह अनुरोध रद्द करना चाहते हैं? <#>',
+      ka: 'ಈ ವಿನಂತಿಯನ್ನು ರದ್ದುಮಾಡಬೇಕೇ? <#>',
+      ta: 'இந்தக் கோரிக்கையை ரத்துசெய்ய வேண்டுமா? <#>',
     },
     MSGPOP_CCW_CUTOFFTIME: {
       type: 'E',

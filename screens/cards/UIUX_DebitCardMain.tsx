@@ -5,12 +5,14 @@ import { facesData } from '../shared/cards/data'
 import { Cards, LockPanel } from '../shared/cards/parts'
 import { AccountPicker } from '../shared/accounts/picker'
 import { Awaited } from '../shared/controls'
+import { StaleBalances } from '../shared/orders/stale-balances'
 import { menu } from './texts'
 
 const on = calls<CardHubOps>()
 
 const cards = (): Piece => (
   <Card>
+    <StaleBalances id="cardHubStale" again={on((app) => app.renewBalances())} />
     <AccountPicker
       id="accno"
       container="accountlist"

@@ -1,7 +1,6 @@
 import { calls, isPhone, page } from '#page'
 import type { TaxEnquiryOps } from '../../scripts/app/statements/UIUX_TDSEnquiry'
-import { Button, ButtonBar, Card, PageBody, rupees, Step, Summary, TitleBar } from '../fragments'
-import { words } from '../fragments/words'
+import { backButton, ButtonBar, Card, PageBody, rupees, Step, Summary, TitleBar } from '../fragments'
 import { Awaited, Picker } from '../shared/controls'
 import { serviceNames } from '../shared/menus/service-names'
 import { taxData } from './data'
@@ -49,11 +48,7 @@ export default page({
               />
             </Awaited>
           </Card>
-          {!isPhone() && (
-            <ButtonBar>
-              <Button look="secondary" label={words.close} data-on-click={on((app) => app.closeTDSEnquiry())} />
-            </ButtonBar>
-          )}
+          {!isPhone() && <ButtonBar>{backButton(on((app) => app.closeTDSEnquiry()))}</ButtonBar>}
         </Step>
       </PageBody>
     </>

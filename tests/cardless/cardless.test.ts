@@ -95,7 +95,7 @@ test('cash is ordered for another person within the limits, and the request that
 
   await press(page, 'My requests')
   await page.click('#cancellink_1')
-  await page.click('#popup_ok')
+  await read(page, /cancel this request\? ₹2,000.00, \d/)
   await press(page, 'Continue')
   await isRefused(page, /accept the terms/)
   await page.check('#agreementCheckBoxsummary')

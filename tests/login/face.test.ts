@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { atBank, expectError, sandbox, told } from '../app'
+import { atBank, expectError, pressBack, sandbox, told } from '../app'
 import { assertAccessible } from '../accessibility'
 import { answerLost } from '../orders'
 import { landed, openKeypad, press, requestsOf } from './pages'
@@ -18,7 +18,11 @@ test('a face is registered with terms, picture and OTP, signs in, and is removed
 
   const register = async (): Promise<void> => {
     await page.evaluate(() => morvane.util.launchScreen('UIUX_FRSregistration'))
-    await page.getByRole('button', { name: 'Turn on face login' }).click()
+    const turnOn = page.getByRole('button', { name: 'Turn on face login' })
+    await turnOn.click()
+    // The back key closes the terms, not the page below them.
+    await pressBack(page)
+    await turnOn.click()
     await page.getByRole('button', { name: 'Agree and take the picture' }).click()
   }
   const confirm = async (otp: string): Promise<void> => {

@@ -24,7 +24,7 @@ const goHome = (page: Page): Promise<void> => page.evaluate(() => morvane.app.ho
 test('while the new balances cannot be fetched every screen says so, until they come', async () => {
   const page = await readyToSend()
   const refused = { body: { getCustomer360SummaryRep: { msgHdr: { rslt: 'ERROR' } } } }
-  for (const answer of [{ drop: true }, refused, { errors: [] }, { body: {} }])
+  for (const answer of [{ drop: true }, refused, { errors: [] }, refused, { body: {} }])
     await sandbox('next', { interface: 'Customer360SummaryView', ...answer })
   await press(page, 'Send the money')
   await page.locator('#successrow_main_div').waitFor()
@@ -34,6 +34,8 @@ test('while the new balances cannot be fetched every screen says so, until they 
   await read(page, /latest balances/)
   await page.evaluate(() => morvane.app.customScreenLaunch('', 'Front', 'UIUX_AccountDashboard'))
   await page.locator('#accountsStale', { hasText: 'latest balances' }).waitFor()
+  await page.evaluate(() => morvane.app.customScreenLaunch('', 'Front', 'UIUX_DebitCardMain'))
+  await page.locator('#cardHubStale', { hasText: 'latest balances' }).waitFor()
   await goHome(page)
   await page.locator('#homeStale').waitFor()
   await assertAccessible(page, '#homeMoney')

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import { assertAccessible } from '../accessibility'
 import { expectError, isFree, pressBack, read, sandbox, sent, speakInOtherWords } from '../app'
-import { isRefused } from '../fields'
+import { faultOf, isRefused } from '../fields'
 import { press, typeMpin, typeOtp } from '../steps'
 import { ask, balances, current, nextAccount, openLanding, openOwnTransfer, savings, second } from './transfers'
 
@@ -258,7 +258,7 @@ test('a transfer is kept as a favourite, at most five, and repeated with what it
   await read(page, /already keep five/)
   await press(page, 'Keep as favourite')
   await press(page, 'Save')
-  await read(page, /give the favourite a name/)
+  assert.match(await faultOf(page, 'nickNameFav'), /give the favourite a name/)
   await page.fill('#nickNameFav', ' savings ')
   await press(page, 'Save')
   await read(page, /Saved/)

@@ -11,7 +11,7 @@ import { CashForm } from './form'
 import { fetchAccounts, fetchLimits, fetchRequests } from './look-ups'
 import { type CashRequest, isPastCutOff, type Limits, requestedOn, type Withdrawal } from './model'
 import { cashRules, type Wish } from './rules'
-import { describe, paintRequests, showLimits, showStep, type StepName, withLimits } from './view'
+import { describe, namedRequest, paintRequests, showLimits, showStep, type StepName, withLimits } from './view'
 
 const boxes = { order: 'agreementCheckBox', cancellation: 'agreementCheckBoxsummary' }
 
@@ -90,7 +90,7 @@ export class CashFlow {
     const request = this.#requests?.[rowOf(link)]
     const limits = this.#limits
     if (!request?.REQUESTID || !limits) return void refuse('SI_GENERIC_ERROR')
-    if (!(await yesOrNo('FT-CANCEL-TRNS')) || !this.#page.isConnected) return
+    if (!(await yesOrNo('FT-CANCEL-TRNS', namedRequest(request))) || !this.#page.isConnected) return
     if (isPastCutOff(request, limits, bankTime())) return void say('MSGPOP_CCW_CUTOFFTIME', String(limits.hours))
     this.#cancellation = cancellationOf(request)
     describe(this.#cancellation)

@@ -72,6 +72,10 @@ export function describe({
   setShown('Success_ByOther', mode === modes.others)
 }
 
+/** As a question names it. */
+export const namedRequest = ({ AMOUNT, EFFECTIVE_DATE }: CashRequest): string =>
+  `${shownAmount(AMOUNT)}, ${shownTime(EFFECTIVE_DATE)}`
+
 export function paintRequests(requests: readonly CashRequest[]): void {
   paintList(
     'request_list',

@@ -4,6 +4,7 @@ import {
   fetchCards,
   payingAccounts,
   quietly,
+  renewQuietly,
   restricted,
   sameCard,
   say,
@@ -27,6 +28,8 @@ function accountLine(prmryAcctNb: string): AccountLine {
   return { prmryAcctNb, avlBal: account ? accountNote(account) : (cardsOf(prmryAcctNb)[0]?.clntFstNm ?? '') }
 }
 
+const accountLines = (): AccountLine[] => loadAccountDetails(heldCards(), payingAccounts()).map(accountLine)
+
 /** One opening of the hub: an account, its cards, and the one that a service is to work on. */
 export class Hub {
   readonly accounts = new Picker<AccountLine>('accno')
@@ -47,8 +50,20 @@ export class Hub {
   #cards: readonly CardRecord[] = []
   #picked: CardRecord | undefined
 
+  readonly money = {
+    remark: 'cardHubStale',
+    paint: (): void => {
+      const account = this.accounts.chosen?.prmryAcctNb
+      if (!account) return
+      const lines = accountLines()
+      this.accounts.offer(lines)
+      this.accounts.choose(lines.find(({ prmryAcctNb }) => prmryAcctNb === account))
+    },
+  }
+
   async open(): Promise<void> {
     showAwaited('cardHub', 'waiting')
+    void renewQuietly(this.money)
     if (fetchCard || (await quietly(fetchCards)) !== 'signed out') this.AccNoChange()
   }
 
@@ -56,7 +71,7 @@ export class Hub {
   AccNoChange(): void {
     if (!this.#page.isConnected) return
     const account = this.accounts.chosen?.prmryAcctNb
-    const lines = loadAccountDetails(heldCards(), payingAccounts()).map(accountLine)
+    const lines = accountLines()
     if (!lines.length) return this.#showNone()
     showAwaited('cardHub', 'ready')
     this.accounts.show(lines)

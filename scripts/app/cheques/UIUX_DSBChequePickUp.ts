@@ -1,4 +1,4 @@
-import { correct } from '#core'
+import { correct, refuseEntry } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { takeDigits } from '../shared/controls/parts'
@@ -15,7 +15,8 @@ const app = screenOps(
     UIUX_DSBChequePickUp_Shown: tellNote,
     NoofChequeValidation: (field: HTMLInputElement): void => {
       takeDigits(field)
-      correct(field, (text) => text.replace(/^0+/, ''))
+      correct(field, (text) => text.replace(/^0+(?=\d)/, ''))
+      if (field.value === '0') void refuseEntry(field, 'POPMSG_ID_191')
       limitLength(field, { most: 3, text: 'POPMSG_ID_191' })
     },
     submitPickUp: (): void => void visit.submit(),

@@ -1,7 +1,7 @@
 import { literal, reportFailure, say, signOutUnknown } from '#core'
 import { ownAccountsFirst } from '../shared/accounts/own'
 import { Questions } from '../shared/controls/kit'
-import { tellProblems } from '../shared/orders/kit'
+import { isHeldBack } from '../shared/orders/kit'
 import { AccountChoice, RequestView } from '../shared/requests/kit'
 import { backToServices } from '../shared/service-menu/kit'
 import { bookAndStatus } from '../shared/admission/mandates'
@@ -42,7 +42,7 @@ export class Enquiry {
       ...mandatory({ CE_AccountNo_opener: account, CE_ChequeNo: cheque }),
       ...notDigits({ CE_ChequeNo: cheque }),
     ]
-    if (problems.length) return tellProblems(problems)
+    if (isHeldBack(problems)) return
     const status = await this.#questions.ask(() => askStatus(account, cheque))
     if (!status) return
     await this.#chequeStatusEnquiryCb(status, { account, cheque })

@@ -1,5 +1,6 @@
 import { closePanel, isPanelOpen, openPanel, screenOps } from '#morvane'
-import { isFree, isInApp, literal, openFeature, ownLanding, runPhoneEntry, type SearchEntry } from '#core'
+import { isInApp, literal, openFeature, ownLanding, runPhoneEntry, type SearchEntry } from '#core'
+import { backKey } from '../shared/controls/back-key'
 import { searchFor } from '../shared/controls/search'
 import type { SearchOps } from '../shared/menus/contract'
 import { fillRows } from './frame/rows'
@@ -41,9 +42,6 @@ function closeSearch(): void {
   if (morvane.app.showHomeScreen && !lmobile) morvane.app.showHomeScreen()
   else morvane.util.launchScreen(ownLanding())
 }
-const backPressed = (): void => {
-  if (isFree()) closeSearch()
-}
 /** A menu that only has the panel keeps its own back key. */
 const isScreen = morvane.data.scrid === 'UIUX_GlobalSearch'
 
@@ -75,7 +73,7 @@ const app = screenOps(
     },
     closeSearch,
   },
-  { window: isScreen ? { backPressed } : {} },
+  { window: isScreen ? { backPressed: backKey(closeSearch) } : {} },
 )
 app satisfies SearchOps
 export type GlobalSearchOps = typeof app

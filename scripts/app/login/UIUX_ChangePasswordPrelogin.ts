@@ -1,5 +1,6 @@
-import { callBank, isFree } from '#core'
+import { callBank } from '#core'
 import { screenOps } from '#morvane'
+import { backKey } from '../shared/controls/back-key'
 import { byId, whenGone } from '../shared/controls/parts'
 import { changeRules, FingerprintCredential, SecretChange } from '../shared/credentials/kit'
 import { forgetExpired } from './password/expired'
@@ -49,6 +50,6 @@ const app = screenOps(
     done: leave,
     backClickEvent: leave,
   },
-  { window: { backPressed: () => isFree() && leave() } },
+  { window: { backPressed: backKey(leave) } },
 )
 export type ChangePasswordPreloginOps = typeof app

@@ -2,7 +2,6 @@ import {
   answeredBy,
   captureFace,
   captureFault,
-  isFree,
   messageText,
   ownLanding,
   releaseBusy,
@@ -15,6 +14,7 @@ import {
   tellUnknown,
 } from '#core'
 import { closePanel, openPanel, screenOps } from '#morvane'
+import { backKey } from '../shared/controls/back-key'
 import { type FaceChange, outcomeOf, registration, removal } from './phone-factors/face-registration'
 import type { FaceCapture } from './phone-factors/contract'
 
@@ -112,6 +112,6 @@ const app = screenOps(
     backpresssed: openHub,
     backClickEvent: openHub,
   },
-  { window: { backPressed: () => isFree() && openHub() } },
+  { window: { backPressed: backKey(openHub) } },
 )
 export type FrsRegistrationOps = typeof app

@@ -3,7 +3,6 @@ import {
   dropWaitingCall,
   fingerprintLogin,
   fingerprintTable,
-  isFree,
   literal,
   messageText,
   onceAccountsAreIn,
@@ -14,6 +13,7 @@ import {
   type TableAnswer,
 } from '#core'
 import { screenOps } from '#morvane'
+import { backKey } from '../shared/controls/back-key'
 import type { Sensor, SensorRefusal } from './phone-factors/contract'
 import { faultOfSensor, tellRefusal } from './phone-factors/sensor'
 
@@ -90,6 +90,6 @@ const app = screenOps(
     },
     backToFingerPrint: back,
   },
-  { window: { backPressed: () => isFree() && back() } },
+  { window: { backPressed: backKey(back) } },
 )
 export type FingerprintOps = typeof app

@@ -4,7 +4,6 @@ import {
   countInMessage,
   emptyCredential,
   fingerprintTable,
-  isFree,
   keepCredential,
   literal,
   messageText,
@@ -21,6 +20,7 @@ import {
   type TableAnswer,
 } from '#core'
 import { screenOps, type ServerCallback, whenBuilt } from '#morvane'
+import { backKey } from '../shared/controls/back-key'
 import { empty, typed } from './attempt/entry'
 import { sendToFrontDoor } from './phone-factors/known-phone'
 import type { SensorRefusal } from './phone-factors/contract'
@@ -169,6 +169,6 @@ const app = screenOps(
     backToFingerPrintScr: openSwitch,
     cancelToFingerPrintScr: openSwitch,
   },
-  { window: { backPressed: () => isFree() && openSwitch() } },
+  { window: { backPressed: backKey(openSwitch) } },
 )
 export type FingerprintMpinOps = typeof app

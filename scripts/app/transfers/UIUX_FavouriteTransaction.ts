@@ -1,5 +1,6 @@
-import { isFree, releaseBusy } from '#core'
+import { releaseBusy } from '#core'
 import { closePanel, screenOps } from '#morvane'
+import { backKey } from '../shared/controls/back-key'
 import { leaveForTransfers } from '../shared/transfers/kit'
 import { deletionPanel, FavouriteList } from './favourites/favourite-list'
 
@@ -9,12 +10,6 @@ const leave = (): void => leaveForTransfers('FavouriteTransactions')
 function opened(): void {
   releaseBusy()
   void favourites.load()
-}
-
-function backPressed(): void {
-  if (!isFree()) return
-  if (document.querySelector(`#${deletionPanel}.open`)) closePanel(deletionPanel)
-  else leave()
 }
 
 const app = screenOps(
@@ -29,6 +24,6 @@ const app = screenOps(
     clickTransfer: leave,
     backClickEvent: leave,
   },
-  { window: { backPressed } },
+  { window: { backPressed: backKey(leave) } },
 )
 export type FavouriteOps = typeof app

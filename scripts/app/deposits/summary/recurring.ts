@@ -165,7 +165,9 @@ export class RecurringSummary {
   async #ask(reqJson: readonly object[]): Promise<Line[] | 'dropped' | undefined> {
     const request = { userId: morvane.user.id, customerId: gCustomerContext.customerno, reqJson }
     const options = { reply: 'viewBenfDetails_Res', async: true, paint: true }
-    const answer = await this.page.lists.ask(() => ask('DepositSummary', request, options))
+    // The web's empty list says itself that it waits.
+    const how = lmobile || this.#lines.length ? 'ask' : 'askBeside'
+    const answer = await this.page.lists[how](() => ask('DepositSummary', request, options))
     if (!answer) return 'dropped'
     const reply = answer.status === 'success' ? readRecord(answer.body?.getDigiAccountDetailResponse) : undefined
     if (!reply) return undefined

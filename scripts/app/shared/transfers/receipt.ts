@@ -105,8 +105,8 @@ export class Receipt<To extends CreditSide> {
   async saveFavourite(): Promise<void> {
     if (!document.getElementById(favouritePanel)?.classList.contains('open')) return
     const nickname = morvane.data.getElemValue('nickNameFav').trim()
-    if (!nickname || nickname === 'null') return void say('Halv-NEFT-EnterNickName-Error')
-    if (gisFavSet || this.#isSaving || isHeldBack()) return
+    const unnamed = { code: 'Halv-NEFT-EnterNickName-Error', fields: ['nickNameFav'] }
+    if (isHeldBack(nickname && nickname !== 'null' ? [] : [unnamed]) || gisFavSet || this.#isSaving) return
     const favourite = favouriteOf(this.rules, this.carried.transfer, nickname, this.carried.order)
     replaceContent(this.rules.favourite.keys.record, JSON.stringify({ tbKorbFavourites: favourite }))
     this.#isSaving = true

@@ -85,6 +85,14 @@ function holdBack(event: MouseEvent): void {
 /** The back key waits for messages, for the bank, and for a page that is on its way. */
 export const isFree = (): boolean => !morvane.animation.isanimating && !isMessageOpen() && !isBusy()
 
+/** Closes what stands above the page as its own control does; false where nothing does. */
+export function closeAbove(): boolean {
+  const closing = '.modalscreen.open .modaltoggle, .driver-popover-close-btn'
+  const close = [...document.querySelectorAll<HTMLElement>(closing)].at(-1)
+  close?.click()
+  return close !== undefined
+}
+
 /** The core's own way back closes a partner's page. */
 export function closePartnerPage(): void {
   if (isFree()) fnCloseWebView()

@@ -1,3 +1,3 @@
 export { rowOf, sendForm, setShown, setText } from './elements'
 export { showPasswordExpiry, showPortrait } from './furniture'
-export { isFree } from './keys'
+export { closeAbove, isFree } from './keys'
