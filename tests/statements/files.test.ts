@@ -226,6 +226,6 @@ test("one year's tax never stands under the other", async () => {
   await press(page, 'Try again')
   await page.locator('.empty:visible', { hasText: 'no tax details' }).waitFor()
   assert.equal(await deducted.isVisible(), false)
-  await press(page, 'Back')
+  await page.locator('.actions').getByRole('button', { name: 'Back' }).click()
   await page.getByRole('tab', { name: /Deposits/, selected: true }).waitFor()
 })
