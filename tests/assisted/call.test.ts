@@ -123,3 +123,10 @@ test('a ticket that closes after the customer has left changes no other request'
     [true, false],
   )
 })
+
+test('the receipt leads to the list from which the customer can call later', async () => {
+  const page = await filed()
+  await press(page, 'Status of video-call requests')
+  await page.locator('#scr_UIUX_AssistedServiceReqStatus_main').waitFor()
+  await call(page)
+})

@@ -45,6 +45,17 @@ test('an answer that gets lost leaves no way to send the money twice', async () 
   await page.locator('#SameAcc').click()
   await page.locator('#fgp_benef_list_ul', { hasText: '7,500.00' }).waitFor()
   assert.equal((await sent('TransferOwn_Req', 'TransferOwn')).length, 1)
+
+  const warning = page.locator('#repeated_main_div')
+  await ask(page, { from: savings, to: current, amount: '100' })
+  assert.equal(await warning.isVisible(), false, 'another amount is another order')
+  await press(page, 'Change details')
+  await page.click('#amt')
+  await page.fill('#amt', '2500')
+  await press(page, 'Continue')
+  await warning.filter({ hasText: '₹2,500.00' }).waitFor()
+  await press(page, 'See the earlier payment')
+  await page.locator('#scr_UIUX_TransferHistory_main').waitFor()
 })
 
 test('pressing twice sends once, and a word that the bank does not know is no success', async () => {

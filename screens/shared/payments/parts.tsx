@@ -23,6 +23,7 @@ import { MpinPanel, SignOffBars } from '../orders/sign-off'
 import { figures, onWeb, twoLines } from '../transfers/parts'
 import { texts as orders } from '../transfers/texts'
 import { texts } from './texts'
+import { Repeated } from '../orders/repeated'
 import { SeeOrder } from '../orders/see-order'
 
 /**
@@ -124,6 +125,7 @@ export function PaymentSummary({
 }: PaymentSummaryProps): Piece {
   const summary = (
     <Card {...onWeb(words.check)}>
+      <Repeated />
       <Summary facts={[...lead, ...facts]} />
       <p id="aboveBalance" class="hint dispnone">
         {texts.aboveBalance}

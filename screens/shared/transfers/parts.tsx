@@ -28,6 +28,7 @@ import { AccountPicker } from '../accounts/picker'
 import { MpinPanel, SignOffBars } from '../orders/sign-off'
 import { SharePanel } from './share'
 import { texts } from './texts'
+import { Repeated } from '../orders/repeated'
 import { SeeOrder } from '../orders/see-order'
 
 /** What all transfer pages are made of. A page adds its own credit side: who gets the money. */
@@ -152,6 +153,7 @@ interface TransferSummaryProps {
 /** Some transfers keep their amount without grouping: customers read it grouped all the same. */
 const SummaryCard = ({ to, facts = [] }: TransferSummaryProps): Piece => (
   <Card {...onWeb(words.check)}>
+    <Repeated />
     <Summary
       facts={[
         {

@@ -9,8 +9,9 @@ import type { Heard } from './look-ups'
 
 const place = 'BankStmntRowtwo_main_div'
 
-/** The bank sets addresses without blanks after their commas. Those of an amount have none. */
-const spaced = (description: string): string => description.replace(/(\D),(?=\S)|,(?=[^\s\d])/g, '$1, ')
+/** The bank sets addresses without blanks after their commas, or with one before them. Those of an amount have none. */
+const spaced = (description: string): string =>
+  description.replace(/\s+,/g, ',').replace(/(\D),(?=\S)|,(?=[^\s\d])/g, '$1, ')
 
 export const getout = (): void =>
   backToServices('ServiceReqStatus', { onPhone: 'UIUX_ServiceRequestMenu', toSearch: false })

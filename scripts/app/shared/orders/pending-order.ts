@@ -10,6 +10,7 @@ import {
   restricted,
   screenRoot,
   sendUnsigned,
+  showRepeated,
   signing,
   signOff,
   tellBesideStep,
@@ -68,8 +69,11 @@ export class PendingOrder<Entry, Order> {
       return undefined
     }
     return this.#alone.run(async () => {
-      this.#order = await this.rules.freeze(entry)
-      return this.#order
+      const order = await this.rules.freeze(entry)
+      const { whereabouts } = this.rules
+      if (order && whereabouts !== 'own list') showRepeated(whereabouts(order, false))
+      this.#order = order
+      return order
     })
   }
 

@@ -66,9 +66,20 @@ export function settleDoubts(listing: Listing): void {
   remember(orders.map((order) => (settled.includes(order) ? { ...order, isInDoubt: false } : order)))
 }
 
-const sumOf = ({ lines = [] }: SentOrder): string =>
+const sumOf = ({ lines = [] }: Whereabouts): string =>
   `₹${formatPaise(lines.reduce((sum, { amount }) => sum + amount, 0))}`
 const textOf = (order: SentOrder): string => [sumOf(order), order.to].filter(Boolean).join(' · ')
+
+/** Whoever is about to give an order again that is still in doubt sees it on the page where they check the new one. */
+export function showRepeated(next: Whereabouts): void {
+  const { lines, to } = next
+  const earlier = lines && to && doubts().findLast((order) => order.to === to && sumOf(order) === sumOf(next))
+  setShown('repeated_main_div', Boolean(earlier))
+  if (!earlier) return
+  replaceContent('LAST_ORDER', earlier)
+  setText('repeated_order', textOf(earlier))
+}
+
 const listOf = ({ screen, account }: SentOrder): string => `${screen} ${account}`
 
 /**
