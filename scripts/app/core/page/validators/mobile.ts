@@ -6,8 +6,8 @@ export const isMobileNumber = (value: unknown): boolean => /^91[6-9]\d{9}$/.test
 /** Nothing was typed behind the country's code. */
 export const isNoMobile = (value: string): boolean => ['', countryPrefix].includes(value)
 
-/** What people, and the contacts of their phones, write between the digits. */
-const between = /[\s\p{Cf}\p{Pd}()./+]/gu
+/** What people, and the contacts of their phones, write between the digits: +44 (0)7700 900123 has no 0 from abroad. */
+const between = /\(0\)|[\s\p{Cf}\p{Pd}()./+]/gu
 
 /**
  * A mobile number as it is sent: "91" and ten digits, however a whole one was written. The code may stand there twice,

@@ -41,6 +41,7 @@ test('a mobile number is understood however it is written, and a wrong one is ne
       ['98000 11110', '919800011110'],
       ['+971 50 123 4567', '971501234567'],
       ['00447911123456', '447911123456'],
+      ['+44 (0)7911 123456', '447911123456'],
     ],
     [
       readMobileWithoutCode,
