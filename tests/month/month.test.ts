@@ -95,7 +95,7 @@ for (const layout of ['web', 'phone'] as const) {
     if (layout === 'phone') await press(page, 'View or download statement')
     await press(page, 'Last 1 month')
     await press(page, 'View statement')
-    await isFree(page)
+    await page.getByText(booked[0]!.reference).locator('visible=true').first().waitFor()
     const statement = await page.innerText('body')
     for (const { reference } of booked) assert.ok(statement.includes(reference), reference)
     assert.equal(statement.split(deposit).length, 3, 'the deposit was paid in and out')
