@@ -38,7 +38,7 @@ test('a refusal is tried once more, and leaves nothing of the account before it'
 test('what is shared belongs to one account, also when the answer for another comes late', async () => {
   const page = await open('phone')
   const release = await holdAnswer('GenerateMMID')
-  const asked = page.waitForRequest((request) => request.postData()?.includes('GenerateMMID') === true)
+  const asked = page.waitForRequest((request) => request.postData()?.includes('getDigiMMIDRequest') === true)
   await pickUnanswered(page, 'selectqgmdrop', savings)
   await asked
   await page.locator('#fgp_accountlist_row_1').evaluate((row: HTMLElement) => row.click())

@@ -60,7 +60,7 @@ export class Picker<Item extends object> {
   show(items: readonly Item[]): void {
     this.offer(items)
     queueMicrotask(() => {
-      if (this.items === items && !this.choice && !this.window.open) this.pressOnly()
+      if (this.items === items && !this.choice) this.pressOnly()
     })
   }
 
@@ -122,9 +122,12 @@ export class Picker<Item extends object> {
     showFieldError(this.opener.id, '')
   }
 
-  /** A record that stands alone is nobody's choice: all happens that a press on it would bring about. */
+  /**
+   * A record that stands alone is nobody's choice: all happens that a press on it would bring about. Who is already at
+   * the list presses it themselves.
+   */
   pressOnly(): void {
-    if (this.items.length === 1) this.rows(1)[0]!.click()
+    if (this.items.length === 1 && !this.window.open) this.rows(1)[0]!.click()
   }
 
   /** The chosen record. Without one, the field says so and takes the focus. */
