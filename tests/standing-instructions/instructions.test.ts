@@ -49,6 +49,7 @@ test('an instruction within the bank is set up, listed, changed after a refusal,
   await page.click('#SI')
   await page.click('#CreateSi')
   await arrive(page, 'UIUX_CreateSI')
+  await page.locator('#toaccountno', { hasText: 'Anita' }).waitFor()
   await enter(page, { payeestartdate: '31-Feb', priority: 'first' })
   await press(page, 'Continue')
   await isRefused(page, /enter the amount/)
@@ -125,6 +126,7 @@ test('on the phone an instruction to another bank pays the payee of its summary,
   // Two payees have the same name.
   await page.click('#toaccountno_opener')
   await page.keyboard.type('landlord')
+  await page.getByRole('option', { name: 'LANDLORD' }).waitFor()
   await page.keyboard.press('Enter')
   await pick(page, 'purposeType_opener', 'Others')
   await fillSchedule(page)
