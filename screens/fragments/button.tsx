@@ -55,14 +55,13 @@ export const changeButton = wayBack(words.changeDetails)
 export const backButton = wayBack(words.back)
 
 const happened = { en: 'Done', hi: 'हो गया', ka: 'ಆಯಿತು', ta: 'முடிந்தது' }
+const closePage = { en: 'Close', hi: 'पेज बंद करें', ka: 'ಪುಟ ಮುಚ್ಚಿ', ta: 'பக்கத்தை மூடு' }
 /**
  * The way out of whatever a step has shown. In the Indian languages "Done" is a sentence, "it has happened": only below
- * the receipt of a success does the button say so (feedback.css), below everything else it says "Close".
+ * the receipt of a success does the button say so (feedback.css), below everything else it says "Close". They name the
+ * page as what is closed, or it could be the account, the card or the instruction above.
  */
-export const LeaveButton = ({
-  close = words.close,
-  ...props
-}: Omit<ButtonProps, 'label'> & { close?: Text }): Piece => (
+export const LeaveButton = ({ close = closePage, ...props }: Omit<ButtonProps, 'label'> & { close?: Text }): Piece => (
   <Button
     {...props}
     label={

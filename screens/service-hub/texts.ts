@@ -4,7 +4,7 @@ export const hub = {
   ownNote: {
     en: 'Address, e-mail, PAN, certificates, a block on an account',
     hi: 'पता, ई-मेल, PAN, प्रमाणपत्र, खाता ब्लॉक करना',
-    ka: 'ವಿಳಾಸ, ಇ-ಮೇಲ್, PAN, ಪ್ರಮಾಣಪತ್ರಗಳು, ಖಾತೆ ನಿರ್ಬಂಧ',
+    ka: 'ವಿಳಾಸ, ಇ-ಮೇಲ್, PAN, ಪ್ರಮಾಣಪತ್ರಗಳು, ಖಾತೆ ಬ್ಲಾಕ್ ಮಾಡುವುದು',
     ta: 'முகவரி, மின்னஞ்சல், PAN, சான்றிதழ்கள், கணக்கு முடக்கம்',
   },
   assistedNote: {

@@ -2,7 +2,7 @@ import { feature } from '#page'
 
 export default feature({
   literals: {
-    LIT_ACCOUNT_BLOCKED: { en: 'Blocked', hi: 'ब्लॉक', ka: 'ನಿರ್ಬಂಧಿತ', ta: 'முடக்கப்பட்டது' },
+    LIT_ACCOUNT_BLOCKED: { en: 'Blocked', hi: 'ब्लॉक है', ka: 'ಬ್ಲಾಕ್ ಆಗಿದೆ', ta: 'முடக்கப்பட்டது' },
     LIT_ACCOUNT_DORMANT: { en: 'Dormant', hi: 'निष्क्रिय', ka: 'ನಿಷ್ಕ್ರಿಯ', ta: 'செயலற்றது' },
   },
   messages: {

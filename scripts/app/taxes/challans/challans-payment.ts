@@ -70,7 +70,7 @@ export class ChallansPayment {
     if (this.form.isOnShow) return this.#end(ending)
     // Whoever has gone on meanwhile would pay again, did nobody tell them.
     const [done, all] = [this.#results.filter(wentThrough).length, this.#results.length]
-    if (all) void say('GST_ANSWERED_MEANWHILE', `${done} / ${all}`)
+    if (all) void say('GST_ANSWERED_MEANWHILE', `${done}\u00a0/\u00a0${all}`)
   }
 
   /** Has the bank send each paid challan's confirmation to its own number and address. */
