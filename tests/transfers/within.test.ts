@@ -1,8 +1,19 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
-import { atBank, changeAtBank, expectError, isFree, pressBack, read, sandbox, sent, speakInOtherWords } from '../app'
+import {
+  atBank,
+  changeAtBank,
+  expectError,
+  holdAnswer,
+  isFree,
+  pressBack,
+  read,
+  sandbox,
+  sent,
+  speakInOtherWords,
+} from '../app'
 import { faultOf } from '../fields'
-import { signedInByFace } from '../steps'
+import { pickUnanswered, signedInByFace } from '../steps'
 import { anita, ask, open, openLanding, savings, send, spelt } from './transfers'
 
 await speakInOtherWords()
@@ -44,6 +55,22 @@ test('money for another customer of the bank arrives there', async () => {
     'GenOTP{mobile=919800000000 emailid=resident@example.in CustomerGroup=customer ucic=70010000 custucic=70010000 ' +
       `benId=P111 benCrtdTS=date} RequestJson{${order(arjun, 'HALVERN BANK LIMITED', 'DIG')}}`,
   )
+})
+
+test('the form is filled in while the bank is asked of payee and account, and goes on by one press', async () => {
+  const page = await openLanding()
+  await open(page, screen)
+  const answers = [await holdAnswer('SameBnkAccValidation'), await holdAnswer('RestrictionCheckIface')]
+  await page.locator('#fgp_benef_to_list_ul button', { hasText: anita }).click()
+  await pickUnanswered(page, 'selectacdrop', savings)
+  await page.fill('#amt', '2500')
+  await page.fill('#desc', 'rent')
+  await page.press('#desc', 'Enter')
+  for (const release of answers) {
+    assert.equal(await page.isVisible('#summaryrow_main_div'), false)
+    await release()
+  }
+  await page.locator('#summaryrow_main_div', { hasText: '2,500.00' }).waitFor()
 })
 
 test('a payee who has gone meanwhile is not paid, and the next order bears the ids of its own payee', async () => {

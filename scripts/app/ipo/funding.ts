@@ -1,4 +1,4 @@
-import { type AccountRecord, payingAccounts, renewBalances, whileBusy } from '#core'
+import { type AccountRecord, payingAccounts, quietly, renewQuietly, whileBusy } from '#core'
 import { accountNote, ownAccount } from '../shared/accounts/own'
 import { Picker } from '../shared/controls/kit'
 import { type Notice, tell, tellUnanswered } from '../shared/orders/kit'
@@ -15,7 +15,7 @@ export const restriction: Check = ({ acctId }) => restrictionOf('NEFT', acctId, 
 export class Funding {
   readonly picker = new Picker<{ AccNb: string; balance: string; account: AccountRecord }>('AccNo')
   #lines: NonNullable<Funding['picker']['chosen']>[] = []
-  #cleared: AccountRecord | undefined
+  #asked: { readonly account: AccountRecord; readonly verdict: Promise<boolean> } | undefined
 
   constructor(private readonly check: Check) {}
 
@@ -41,22 +41,32 @@ export class Funding {
 
   take(row: Element): void {
     this.picker.take(row)
-    this.#cleared = undefined
-    void this.isCleared()
+    void this.look()
   }
 
-  async isCleared(): Promise<boolean> {
+  isCleared(): Promise<boolean> {
+    return whileBusy(() => this.look())
+  }
+
+  /**
+   * The customer goes on with the form: whoever leaves it awaits `isCleared`. What the bank is being asked, or has
+   * nothing against, is not asked again.
+   */
+  async look(): Promise<boolean> {
     const { account } = this
-    if (!account || account === this.#cleared) return account !== undefined
+    if (account && account !== this.#asked?.account) this.#asked = { account, verdict: this.#clears(account) }
+    return account !== undefined && this.#asked!.verdict
+  }
+
+  async #clears(account: AccountRecord): Promise<boolean> {
     const field = document.getElementById('AccNo')
-    const objection = await whileBusy(async () => {
-      await renewBalances()
-      return this.check(ownAccount(account.acctId) ?? account)
-    })
+    await renewQuietly({})
+    const objection = await quietly(() => this.check(ownAccount(account.acctId) ?? account))
     if (account !== this.account || !field?.isConnected) return false
-    if (objection) await this.#object(objection)
-    else this.#cleared = account
-    return !objection
+    if (!objection) return true
+    this.#asked = undefined
+    await this.#object(objection)
+    return false
   }
 
   #object(objection: Objection): Promise<unknown> {

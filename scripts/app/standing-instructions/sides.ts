@@ -44,7 +44,7 @@ export class Sides {
     this.account.take(row)
     showFieldError(payeeField, '')
     this.#verdicts.withdraw()
-    const isLatest = await this.#verdicts.ask(() => this.#residence.learn(cardNb).then(() => true))
+    const isLatest = await this.#verdicts.askBeside(() => this.#residence.learn(cardNb).then(() => true))
     if (isLatest && this.#isOther) await this.#warn()
   }
 
@@ -129,7 +129,7 @@ export class Sides {
   async #warn(): Promise<void> {
     const [account, payee] = [this.account.chosen?.cardNb, this.payee.chosen?.payee]
     if (!account || !payee) return
-    const refusal = await this.#verdicts.ask(() => this.#residence.refusal(account, payee, 'choice'))
+    const refusal = await this.#verdicts.askBeside(() => this.#residence.refusal(account, payee, 'choice'))
     if (refusal === needsNre) IntraaccountNRE()
   }
 

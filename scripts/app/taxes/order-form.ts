@@ -1,4 +1,4 @@
-import { type DebitAccount, publish, setText } from '#core'
+import { type DebitAccount, publish, setText, whileBusy } from '#core'
 import { ownAccountsFirst } from '../shared/accounts/own'
 import { Questions, Terms } from '../shared/controls/kit'
 import { inputOf, typedIn } from '../shared/controls/parts'
@@ -20,6 +20,8 @@ export class OrderForm {
   readonly account: PayingAccount
   readonly terms = new Terms(termsBox, 'GSTPaymentTC')
   readonly #questions = new Questions('AccNogst')
+  /** While the bank is asked about the account. */
+  #restricted: Promise<boolean> | undefined
 
   constructor(readonly rules: FormRules) {
     this.account = new PayingAccount({
@@ -51,10 +53,21 @@ export class OrderForm {
     else this.terms.agree()
   }
 
-  /** Asks whether the chosen account may be debited for this operation. True once the customer has read that not. */
+  /**
+   * Asks whether the chosen account may be debited for this operation. True once the customer has read that not; they
+   * fill in the form meanwhile, and "Continue" awaits it.
+   */
   async isRestricted(operation: string): Promise<boolean> {
+    const restricted = (this.#restricted = this.#askRestriction(operation))
+    const isRestricted = await restricted
+    if (this.#restricted === restricted) this.#restricted = undefined
+    return isRestricted
+  }
+
+  async #askRestriction(operation: string): Promise<boolean> {
     const { chosen } = this.account
-    const restriction = chosen && (await this.#questions.ask(() => restrictionOf(operation, chosen.foracid, false)))
+    const restriction =
+      chosen && (await this.#questions.askBeside(() => restrictionOf(operation, chosen.foracid, false)))
     if (!restriction) return false
     await tell(restriction)
     return !restriction.isFailure && this.isOnShow && chosen === this.account.chosen
@@ -63,7 +76,7 @@ export class OrderForm {
   /** Nothing where no account may pay; the customer has been told. */
   async read(): Promise<OrderEntry | undefined> {
     const from = await this.account.check()
-    if (!from || !this.isOnShow) return undefined
+    if (!from || (await whileBusy(async () => this.#restricted)) || !this.isOnShow) return undefined
     const remarks = typedIn(this.rules.remarks)
     return { from, mode: this.mode, remarks, isAgreed: inputOf(termsBox).checked }
   }

@@ -9,6 +9,7 @@ import {
   type ReplyRecord,
   say,
   setText,
+  whileBusy,
 } from '#core'
 import { ask, showFieldError } from '#morvane'
 import { Picker, Questions } from '../../shared/controls/kit'
@@ -32,10 +33,12 @@ const productsWithoutCheques = ['1027', '1040', '1043']
 
 /** One opening of the order for cheque books. */
 export class BookForm {
-  readonly road = new RequestRoad(bookRules, (account) => this.#follow(account))
+  readonly road = new RequestRoad(bookRules, (account) => (this.#awaited = this.#follow(account)))
   readonly dispatch = new Picker<{ readonly DispFlag: string; readonly val: string }>('CBR_DispatchFlag')
   readonly #leaves = new Questions(leavesField)
   readonly #product = new Questions('CBR_AccountNo')
+  /** The leaves that its books have, of the chosen account: nobody goes on without them. */
+  #awaited = Promise.resolve()
   readonly #button = document.querySelector<HTMLButtonElement>('#element_button_3')!
 
   async open(): Promise<void> {
@@ -47,6 +50,7 @@ export class BookForm {
   }
 
   async submit(): Promise<void> {
+    await whileBusy(() => this.#awaited)
     const account = this.road.accounts?.chosen
     if (!this.road.view.isAt('form') || (account && !(await this.#carriesCheques(account)))) return
     await this.road.proceed({
@@ -64,7 +68,7 @@ export class BookForm {
     showFieldError(leavesField, '')
     if (!account) return this.#leaves.withdraw()
     const request = { dynamicChequeLeaveRequest: { msgBdy: { UCIC: gCustomerContext.customerno } } }
-    const answer = await this.#leaves.ask(() =>
+    const answer = await this.#leaves.askBeside(() =>
       ask('DynamicChequeLeaves_Req', request, { reply: 'DynamicChequeLeaves_Res', async: true }),
     )
     if (!answer) return

@@ -137,7 +137,7 @@ export class RedemptionFlow {
       describe(prepared)
       this.#show('summary')
     })
-    if (!order) this.amountTyped()
+    if (!order && this.#quotes.isOnShow) this.amountTyped()
   }
 
   async sign(): Promise<void> {

@@ -77,6 +77,7 @@ export class ApplyFlow {
   readonly #isChange = isEntryModified
   #application: Application | undefined
   #limits: readonly Limit[] | undefined
+  #askedLimits: ReturnType<typeof fetchLimits> | undefined
   #ifsc = ''
 
   async open(): Promise<void> {
@@ -150,8 +151,11 @@ export class ApplyFlow {
       await turnAway(unreadable)
   }
 
+  /** The choice goes on meanwhile. What is on its way is not asked again; what did not come is. */
   async #learnLimits(): Promise<void> {
-    this.#limits ??= await whileBusy(fetchLimits)
+    this.#askedLimits ??= quietly(fetchLimits)
+    this.#limits ??= await this.#askedLimits
+    if (!this.#limits) this.#askedLimits = undefined
   }
 
   /** No bid is taken without the limits of the categories. */

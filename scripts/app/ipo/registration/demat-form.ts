@@ -16,7 +16,7 @@ const taken = { [fields.dpId]: 'A-Za-z0-9', [fields.clientId]: '0-9', [fields.ni
 async function objectionTo(account: AccountRecord): Promise<Objection | undefined> {
   const restricted = await restriction(account)
   if (restricted) return restricted
-  const type = await askAccountType(account.acctId)
+  const type = await quietly(() => askAccountType(account.acctId))
   if (!type) return { code: 'BA_COM_ERROR', text: 'POPMSG_ID_323', isFailure: true }
   const isNonResident = ['NRE', 'NRO'].includes(type)
   const isForAnother = account.acctTp === 'SA' && ['GUR', 'AUS'].includes(account.custRltnsp)
@@ -37,7 +37,7 @@ export class DematForm {
     this.depository.show(depositories)
     this.chooseDepository(depositories[0])
     this.funding.getAccounts()
-    void this.funding.isCleared()
+    void this.funding.look()
   }
 
   chooseDepository(depository: Depository): void {

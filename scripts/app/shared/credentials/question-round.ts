@@ -40,7 +40,7 @@ export class QuestionRound {
     return this.#given
   }
 
-  /** Fetches the questions, and begins with the first. */
+  /** Fetches the questions, and begins with the first. An answer that is typed meanwhile stays. */
   async start(): Promise<void> {
     this.picker.wait()
     const list = await this.#asking.askBeside(() => askList('getsecurityQuestsDb'))
@@ -48,13 +48,15 @@ export class QuestionRound {
     this.#all = list.rows.flatMap(({ id, question }) =>
       id && question ? [{ val: id, desc: this.#written(question) }] : [],
     )
-    if (this.#all.length >= questionCount) return this.startAnew()
+    this.forget()
+    if (this.#all.length >= questionCount) return this.#offer()
     this.picker.fail()
     await tell(inWords(reasonOf(list.errors)))
   }
 
   startAnew(): void {
     this.forget()
+    this.#emptyAnswer()
     this.#offer()
   }
 
@@ -79,14 +81,19 @@ export class QuestionRound {
     const answered = this.#given.length < questionCount && this.current()
     if (!answered) return
     this.#given = [...this.#given, answered]
+    this.#emptyAnswer()
     this.#offer()
     if (this.#given.length < questionCount) document.getElementById(`${this.rules.question}_opener`)?.focus()
   }
 
-  #offer(): void {
-    const { answer, question } = this.rules
+  #emptyAnswer(): void {
+    const { answer } = this.rules
     inputOf(answer).value = ''
     showFieldError(answer, '')
+  }
+
+  #offer(): void {
+    const { question } = this.rules
     if (this.#given.length === questionCount) return
     const left = this.#all.filter(({ val }) => !this.#given.some((given) => given.val === val))
     this.picker.show(left)

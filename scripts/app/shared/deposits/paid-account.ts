@@ -1,4 +1,4 @@
-import { productCode, type AccountRecord } from '#core'
+import { productCode, type AccountRecord, whileBusy } from '#core'
 import { Questions } from '../controls/kit'
 import { markProblems } from '../orders/notice'
 import { askMismatchBeside, type Occasion } from './product-match'
@@ -6,7 +6,9 @@ import { askMismatchBeside, type Occasion } from './product-match'
 /** Whether a deposit can be paid out to the account that has been chosen. A no stands at the account's field. */
 export class PaidAccount {
   readonly #questions: Questions
-  #accepted = ''
+  #pair = ''
+  /** What the bank says of that pair. */
+  #verdict = Promise.resolve(true)
 
   constructor(
     private readonly occasion: Occasion,
@@ -15,30 +17,36 @@ export class PaidAccount {
     this.#questions = new Questions(field)
   }
 
-  /** Has been chosen: the customer goes on with the form, and whoever leaves it awaits `suits`. */
-  async look(deposit: AccountRecord, account: string): Promise<void> {
-    await this.#accepts(deposit, account, (question) => this.#questions.askBeside(question))
+  /**
+   * Has been chosen: the customer goes on with the form, and whoever leaves it awaits `suits`. What the bank is being
+   * asked, or has accepted, is not asked again.
+   */
+  look(deposit: AccountRecord, account: string): Promise<boolean> {
+    const pair = `${productCode(deposit)} ${account}`
+    if (pair !== this.#pair) {
+      this.#pair = pair
+      this.#verdict = this.#accepts(deposit, account)
+    }
+    return this.#verdict
   }
 
   suits(deposit: AccountRecord, account: string): Promise<boolean> {
-    return this.#accepts(deposit, account, (question) => this.#questions.ask(question))
+    return whileBusy(() => this.look(deposit, account))
   }
 
-  /** What the bank has accepted is not asked again. */
-  async #accepts(deposit: AccountRecord, account: string, ask: Questions['ask']): Promise<boolean> {
-    const pair = `${productCode(deposit)} ${account}`
-    if (pair === this.#accepted) return true
-    const answer = await ask(async () => ({
+  async #accepts(deposit: AccountRecord, account: string): Promise<boolean> {
+    const answer = await this.#questions.askBeside(async () => ({
       mismatch: await askMismatchBeside(this.occasion, productCode(deposit), account),
     }))
-    if (!answer) return false
-    if (answer.mismatch) await markProblems([{ ...answer.mismatch, fields: [this.field] }])
-    else this.#accepted = pair
-    return !answer.mismatch
+    if (!answer?.mismatch) return answer !== undefined
+    this.#pair = ''
+    await markProblems([{ ...answer.mismatch, fields: [this.field] }])
+    return false
   }
 
   /** Another deposit has been chosen. */
   withdraw(): void {
+    this.#pair = ''
     this.#questions.withdraw()
   }
 }

@@ -1,4 +1,4 @@
-import { whileBusy } from '#core'
+import { quietly, whileBusy } from '#core'
 import { askProductType } from '../deposits/product-match'
 import type { Notice } from '../orders/contract'
 import { brokenResidence } from './checks'
@@ -9,14 +9,20 @@ import { brokenResidence } from './checks'
  */
 export class ProductTypes {
   readonly #known = new Map<string, string>()
+  readonly #asked = new Map<string, ReturnType<typeof askProductType>>()
 
   /** `how`: the flag with which this screen asks. */
   constructor(readonly how: { readonly async?: boolean } = {}) {}
 
+  /** The page stays usable meanwhile. Whoever needs the type while it is on its way gets that answer. */
   async learn(account: string, productType?: string): Promise<void> {
     if (productType !== undefined) this.#known.set(account, productType)
     if (gOffline || this.#known.has(account)) return
-    const type = await askProductType(morvane.app.samebnkAcc2PrdFinder(account), this.how)
+    const asked =
+      this.#asked.get(account) ?? quietly(() => askProductType(morvane.app.samebnkAcc2PrdFinder(account), this.how))
+    this.#asked.set(account, asked)
+    const type = await asked
+    this.#asked.delete(account)
     if (type) this.#known.set(account, type)
   }
 

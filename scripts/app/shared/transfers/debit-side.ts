@@ -5,9 +5,9 @@ import {
   type Deck,
   literal,
   publish,
+  quietly,
   startDeck,
   takeContent,
-  whileBusy,
 } from '#core'
 import { showFieldError } from '#morvane'
 import { holderName, joined, noteOf, ownAccount } from '../accounts/own'
@@ -55,6 +55,8 @@ export class DebitSide {
   accounts: readonly DebitAccount[] = []
   /** An earlier order may be missing from their balances. */
   areStale = false
+  /** While the bank is asked about the account: whether it has anything against it, which the customer is told. */
+  warning: Promise<boolean> | undefined
   #chosen: DebitAccount | undefined
   #cards: Deck | undefined
   /** Whose cards they are. */
@@ -147,23 +149,32 @@ export class DebitSide {
     void this.choose(this.accounts[line]!)
   }
 
+  /** The customer goes on with the form meanwhile: whoever leaves it awaits the `warning`. */
   async choose(account: DebitAccount): Promise<void> {
-    const { rules, types, creditAccount, isOpen } = this.around
     // "Not enough money" was said of the other account.
     showFieldError(typedFields.amount, '')
     const mandate = mandateRefusal(account.foracid)
     // The card in view is the account that pays: it is taken in any case, and refused when the customer wants to go on.
     if (!mandate || lmobile) this.take(account)
     if (mandate) return void tell(mandate)
+    const warning = (this.warning = this.#isWarnedOf(account))
+    await warning
+    if (this.warning === warning) this.warning = undefined
+  }
+
+  async #isWarnedOf(account: DebitAccount): Promise<boolean> {
+    const { rules, types, creditAccount, isOpen } = this.around
     const { restriction: operation, restrictionAsync: async = lmobile } = rules()
-    const [restriction] = await whileBusy(() =>
-      Promise.all([restrictionOf(operation, account.foracid, async), types.learn(account.foracid)]),
-    )
-    if (!isOpen() || this.#chosen !== account) return
-    if (types.breakResidence(account.foracid, creditAccount())) return void tell(brokenResidence)
-    if (!restriction) return
-    const { isFailure, ...notice } = restriction
-    void (isFailure ? tellUnanswered(notice) : tell(notice))
+    const [restriction] = await Promise.all([
+      quietly(() => restrictionOf(operation, account.foracid, async)),
+      types.learn(account.foracid),
+    ])
+    if (!isOpen() || this.#chosen !== account) return false
+    const isBroken = types.breakResidence(account.foracid, creditAccount())
+    if (isBroken) void tell(brokenResidence)
+    else if (restriction?.isFailure) void tellUnanswered(restriction)
+    else if (restriction) void tell(restriction)
+    return isBroken === true || restriction !== undefined
   }
 
   /** Without asking the bank about it: the order is refused if the account may not pay. */

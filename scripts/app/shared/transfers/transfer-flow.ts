@@ -46,6 +46,8 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
   receipt: Receipt<To> | undefined
   readonly debit: DebitSide
   protected readonly fields: TypedFields = typedFields
+  /** What the bank still has to say of the credit side: the customer fills in the form, and "Continue" awaits it. */
+  protected learning: Promise<unknown> = Promise.resolve()
   readonly #types = new ProductTypes()
   readonly #limits = new AccountLimits()
   readonly #alone = new Alone()
@@ -143,7 +145,7 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
   }
 
   learnAbout({ account, productType }: Pick<CreditSide, 'account' | 'productType'>): Promise<void> {
-    return whileBusy(() => this.#types.learn(account, productType))
+    return this.#types.learn(account, productType)
   }
 
   /** Puts these texts into the typed fields, and empties the others. */
@@ -179,8 +181,8 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
     const typed = this.#typed()
     const payer = this.debit.chosen?.foracid
     if (payer && doubtsBalance(payer, readAmount(typed.amount) ?? 0)) await this.debit.renew()
-    const own = await whileBusy(() => this.#ownLimits())
-    if (!this.isOpen) return
+    const [own, isWarned] = await whileBusy(() => Promise.all([this.#ownLimits(), this.debit.warning, this.learning]))
+    if (!this.isOpen || isWarned || this.#step !== 'details') return
     const { chosen: from } = this.debit
     const to = this.#to
     const entry = {

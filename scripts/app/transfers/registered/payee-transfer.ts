@@ -97,10 +97,9 @@ export abstract class PayeeTransfer extends TransferFlow<PayeeSide> {
     list: 'getlovname' | 'getloviname',
     name: string,
     known: Pick<Payee, 'account' | 'ifsc'>,
+    wait: typeof whileBusy = whileBusy,
   ): Promise<Payee | 'gone' | 'failed'> {
-    const { status, rows, errors } = await whileBusy(() =>
-      askList(list, [gCustomerContext.customerno, name.toUpperCase()]),
-    )
+    const { status, rows, errors } = await wait(() => askList(list, [gCustomerContext.customerno, name.toUpperCase()]))
     if (status !== 'success') {
       if (this.isOpen) await say('BA_COM_ERROR', reasonOf(errors))
       return 'failed'

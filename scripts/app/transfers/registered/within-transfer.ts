@@ -1,4 +1,4 @@
-import { type DebitAccount, type Paise, say, whileBusy } from '#core'
+import { type DebitAccount, type Paise, quietly, say, whileBusy } from '#core'
 import { tell } from '../../shared/orders/kit'
 import { isFound, needsNreAccount, type Payee, payeeForms, PayeeVerdicts } from '../../shared/payees/kit'
 import type { CreditSide, PayeeSide } from '../../shared/transfers/kit'
@@ -26,6 +26,11 @@ export class WithinTransfer extends PayeeTransfer {
   protected async picked(listed: Payee): Promise<void> {
     const payee = { ...listed, id: '', createdTs: '' }
     this.creditTo(payee)
+    this.learning = this.#learnPayee(payee)
+    await this.learning
+  }
+
+  async #learnPayee(payee: Payee): Promise<void> {
     const identified = (this.#identified = this.#identify(payee))
     const [known, type] = await Promise.all([identified, this.#typeOf(payee.account)])
     if (!this.isOpen || this.#identified !== identified || this.step !== 'details') return
@@ -39,7 +44,7 @@ export class WithinTransfer extends PayeeTransfer {
 
   async #identify(payee: Payee): Promise<Payee | undefined> {
     if (!payee.nick || gOffline) return payee
-    const found = await this.lookUp('getloviname', payee.nick, { ...payee, ifsc: '' })
+    const found = await this.lookUp('getloviname', payee.nick, { ...payee, ifsc: '' }, quietly)
     if (found === 'gone') return undefined
     return found === 'failed' ? payee : { ...payee, id: found.id ?? '', createdTs: found.createdTs ?? '' }
   }
@@ -65,7 +70,7 @@ export class WithinTransfer extends PayeeTransfer {
   }
 
   #typeOf(account: string): ReturnType<PayeeVerdicts['sameBankAccount']> {
-    return whileBusy(() => this.#verdicts.sameBankAccount(account, payeeForms.quickWithin))
+    return quietly(() => this.#verdicts.sameBankAccount(account, payeeForms.quickWithin))
   }
 
   /** The account is somebody else's: its product is not among the customer's. */
@@ -75,7 +80,7 @@ export class WithinTransfer extends PayeeTransfer {
   }
 
   override async settled({ account }: PayeeSide): Promise<PayeeSide | undefined> {
-    const [payee, type] = await Promise.all([this.#identified, this.#typeOf(account)])
+    const [payee, type] = await whileBusy(() => Promise.all([this.#identified, this.#typeOf(account)]))
     if (!isFound(type)) return tell(type.refusal).then(() => undefined)
     return payee?.account === account ? { ...payee, productType: type.found } : undefined
   }
