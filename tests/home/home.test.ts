@@ -96,6 +96,7 @@ test('the wheel turns the cards as long as there are more, then the page', async
     // The next card takes a turn of its own.
     await page.waitForTimeout(350)
   }
+  await allAnswered(page)
   await page.hover('#fgp_savings_AC_list_ul')
   await turn(-1)
   await isAt(1)

@@ -182,6 +182,7 @@ test("a data card that the operator refuses brings the form back, and the hub's 
 test('whom the bank allows no recharges at all is refused, whatever it says of the single kinds', async () => {
   await sandbox('reset')
   const page = await openLanding({}, 'mandate')
+  await allAnswered(page)
   await page.evaluate(() => {
     NreScreenStatus = { RECHARGE: { status: 'Disallowed' }, 'RECHARGE-DTH': { status: 'Allowed' } }
   })
