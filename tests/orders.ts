@@ -21,6 +21,8 @@ interface OrderJourney {
   readonly leaves?: boolean | 'app'
   /** The way that the page then offers, and what stands there of the order, `at` a place of its own or in a list. */
   readonly found?: { readonly by: string; readonly as: RegExp | string; readonly at?: string }
+  /** Gives the same order again, as far as the page that warns of it. */
+  readonly repeat?: (page: Page) => Promise<unknown>
   /** Twice is the same as once, so the button stays for another try. This is what it then says. */
   readonly again?: RegExp
   /** Twice would cost nothing, so a failure that the bank names is a refusal: the one without a name is tried. */
@@ -65,7 +67,7 @@ const unlisted = {
  */
 export function neverTwice(journey: OrderJourney): void {
   answerLost(journey)
-  answeredWith(journey.repeatable ? nameless : unlisted, journey)
+  answeredWith(journey.repeatable ? nameless : unlisted, journey, journey.repeat)
 }
 
 /** The first of them alone: for an order that costs nothing twice, or whose failures are read as another row's are. */
@@ -93,6 +95,7 @@ async function readUnknownOnce(page: Page, words: RegExp): Promise<void> {
 function answeredWith(
   { how, answer, words, inItsWords }: Silence,
   { order, reach, carriedBy, timesDone, shows, found, leaves, again }: OrderJourney,
+  repeat?: OrderJourney['repeat'],
 ): void {
   const ending = again ? 'can be repeated without harm' : 'cannot be sent again'
   test(`${order} is done once and ${ending} when ${how}`, async () => {
@@ -122,7 +125,9 @@ function answeredWith(
     assert.equal(await page.locator('#popup_message').count(), 0, 'the last button does nothing any more')
     assert.deepEqual([await timesDone(), (await sent(carriedBy)).length - before], [1, 1])
     if (!found) return
-    const way = page.getByRole('button', { name: found.by, exact: true })
+    const warning = page.locator('#repeated_main_div')
+    await repeat?.(page)
+    const way = repeat ? warning.getByRole('button') : page.getByRole('button', { name: found.by, exact: true })
     const offered = await way.elementHandle()
     await way.click()
     await page.waitForFunction((gone) => !gone?.isConnected, offered)
@@ -131,5 +136,7 @@ function answeredWith(
       .first()
       .waitFor()
     assert.equal(await page.locator('#inDoubt_main_div').isVisible(), false, 'what is listed is in doubt no more')
+    await repeat?.(page)
+    assert.equal(await warning.isVisible(), false, 'nor is the customer warned of it')
   })
 }

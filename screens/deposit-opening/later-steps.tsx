@@ -16,6 +16,7 @@ import { fact } from '../shared/controls'
 import { serviceNames } from '../shared/menus/service-names'
 import { NomineeFields } from '../shared/nominee/form'
 import { texts as nominee } from '../shared/nominee/texts'
+import { Repeated } from '../shared/orders/repeated'
 import { texts as payments } from '../shared/payments/texts'
 import { on } from './calls'
 import { texts } from './texts'
@@ -62,6 +63,7 @@ const particulars = (relation: Text): Record<string, Text> => ({
 export const summary = (): Piece => (
   <Step id="summaryrow_main_div" hidden>
     <Card class="lone-form" title={words.check}>
+      <Repeated />
       <Summary
         facts={[
           line(words.payFrom, 'account', 'OFDONFDCompleteDetailsReq__fromAccountNo'),

@@ -3,6 +3,7 @@ import type { DraftOps } from '../../scripts/app/requests/UIUX_DemandDraft'
 import { AmountField, Summary, TextField } from '../fragments'
 import { words } from '../fragments/words'
 import { Picker } from '../shared/controls'
+import { Repeated } from '../shared/orders/repeated'
 import { accountData } from '../shared/requests/data'
 import { AccountField, RequestPage } from '../shared/requests/parts'
 import { texts as common } from '../shared/requests/texts'
@@ -67,6 +68,7 @@ export default page({
         account: words.account,
         name: words.name,
       }}
+      aboveFacts={<Repeated />}
       factIds={{ amount: 'accbal_verify', payee: 'toacc_name', account: 'fromacc_num', name: 'fromacc_name' }}
       done={{ note: texts.done }}
     >

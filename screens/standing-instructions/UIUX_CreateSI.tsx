@@ -20,6 +20,7 @@ import {
 import { words } from '../fragments/words'
 import { fact, Picker, Terms } from '../shared/controls'
 import { serviceNames } from '../shared/menus/service-names'
+import { Repeated } from '../shared/orders/repeated'
 import { createData } from './data'
 import {
   AccountAndType,
@@ -99,6 +100,7 @@ const schedule = (): Piece => (
 
 const summary = (): Piece => (
   <Card title={words.check}>
+    <Repeated label={serviceNames.instructions}>{texts.repeated}</Repeated>
     <Summary
       facts={facts({
         amount: 'amount_paid',

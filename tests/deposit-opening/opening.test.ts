@@ -7,7 +7,7 @@ import { allAnswered, atBank, changeAtBank, holdAnswer, read, sandbox, sent } fr
 import { enter, faultOf, isRefused } from '../fields'
 import { neverTwice } from '../orders'
 import { arrived, pick, press } from '../steps'
-import { openLanding } from '../transfers/transfers'
+import { open, openLanding } from '../transfers/transfers'
 import { bornAgo, fixedDeposit, openForm, withoutNominee } from './steps'
 
 type Fields = Record<string, unknown>
@@ -334,16 +334,20 @@ test('without a PAN a resident gets no screen, and a non-resident gets past Form
   )
 })
 
+async function toSummary(page: Page): Promise<void> {
+  await fixedDeposit(page)
+  await withoutNominee(page)
+  await press(page, 'Continue')
+  await page.locator('#summaryrow_main_div').waitFor()
+  await allAnswered(page)
+}
 neverTwice({
   order: 'a new deposit',
   carriedBy: 'openDigiDepositAccount',
+  repeat: (page) => open(page, 'UIUX_OpenNewDeposit').then(() => toSummary(page)),
   reach: async () => {
     const page = await openForm('saver')
-    await fixedDeposit(page)
-    await withoutNominee(page)
-    await press(page, 'Continue')
-    await page.locator('#summaryrow_main_div').waitFor()
-    await allAnswered(page)
+    await toSummary(page)
     return page.getByRole('button', { name: 'Confirm' })
   },
   timesDone: () => opened('saver'),

@@ -226,16 +226,22 @@ test('a profile from before the last request does not let a second one pass', as
   assert.equal((await sent('fetchNetBalance')).filter(({ body }) => !body.mopreq).length, 1)
 })
 
+async function orderDraft(page: Page): Promise<void> {
+  await launch(page, 'UIUX_DemandDraft')
+  await fillDraft(page, '1000')
+  await agree(page)
+  await page.getByRole('button', { name: 'Confirm with MPIN' }).waitFor()
+}
 neverTwice({
   order: 'a demand draft',
   found: { by: 'Status of my requests', as: 'Open' },
   reach: async () => {
-    const page = await openRequest('UIUX_DemandDraft', { layout: 'phone' })
+    const page = await arrive({ layout: 'phone' })
     await signedInByFace(page)
-    await fillDraft(page)
-    await agree(page)
+    await orderDraft(page)
     return signByMpin(page)
   },
+  repeat: orderDraft,
   carriedBy: 'CreateMbSr',
   timesDone: async () => (await atBank(user)).cases.length,
 })

@@ -211,13 +211,18 @@ test('a resident account pays no NRE payee, nor one whose kind of account the ba
   assert.equal(await page.isVisible('#verify_confirm_main_div'), false)
 })
 
+async function instruct(page: Page): Promise<void> {
+  await open(page, 'UIUX_CreateSI')
+  await fillSchedule(page)
+  await press(page, 'Continue')
+  await page.locator('#verify_confirm_main_div').waitFor()
+}
 neverTwice({
   order: 'a standing instruction',
+  repeat: instruct,
   reach: async () => {
     const page = await openLanding()
-    await open(page, 'UIUX_CreateSI')
-    await fillSchedule(page)
-    await press(page, 'Continue')
+    await instruct(page)
     await press(page, 'Confirm with OTP')
     await typeOtp(page)
     return page.locator('#otp_btn_row_navbar_ul button').first()

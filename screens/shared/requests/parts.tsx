@@ -79,6 +79,8 @@ interface RequestPageProps {
   /** The names of what the rules' `facts` give, `account` among them, and the ids that some have in the summary. */
   facts: Readonly<Record<string, Text>>
   factIds?: Readonly<Record<string, string>>
+  /** Stands above them before the sign-off. */
+  aboveFacts?: Piece
   /** The button that sends it; false where there is no sign-off. */
   last?: { readonly label: Text; readonly look?: 'danger' } | false
   /** `above` stands before the receipt, `children` after it. */
@@ -226,8 +228,9 @@ function form(props: RequestPageProps): Piece {
   )
 }
 
-const summary = ({ facts, factIds }: RequestPageProps): Piece => (
+const summary = ({ facts, factIds, aboveFacts }: RequestPageProps): Piece => (
   <Card title={words.check}>
+    {aboveFacts}
     <Summary facts={factsOf(facts, factIds)} />
   </Card>
 )

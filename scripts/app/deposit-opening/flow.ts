@@ -7,6 +7,7 @@ import {
   quietly,
   say,
   setShown,
+  showRepeated,
   typedPaise,
 } from '#core'
 import { Questions, Terms } from '../shared/controls/kit'
@@ -41,7 +42,7 @@ import {
   tenureProblem,
   wrong,
 } from './plan'
-import { openingRules, untold } from './rules'
+import { listedAs, openingRules, untold } from './rules'
 import {
   isResult,
   pageId,
@@ -248,6 +249,7 @@ export class OpeningFlow {
   #summarise(nomination: Application['nomination']): void {
     if (!this.#plan || this.#hasEnded) return
     showNomination(nomination)
+    showRepeated(listedAs(this.#plan))
     this.#show('summary')
     this.#application = { plan: this.#plan, nomination }
   }

@@ -1,4 +1,4 @@
-import { type ReplyMessage, type ReplyText, whileBusy } from '#core'
+import { type ReplyMessage, type ReplyText, type Whereabouts, whileBusy } from '#core'
 import { askMismatch } from '../shared/deposits/product-match'
 import type { AccountDetail } from '../shared/details/account'
 import { askDistrict, isNamesake, nobody, type Nomination } from '../shared/nominee/kit'
@@ -6,6 +6,7 @@ import { judgeHeader, type Notice, type OrderRules, reasonsOf, tell, type Verdic
 import type { DebitAccount } from './debit-account'
 import type { Lead } from './lead'
 import { type Application, type Opening, openingRequest } from './order'
+import type { Plan } from './plan'
 
 export interface Wish extends Application {
   readonly debit: DebitAccount
@@ -59,6 +60,13 @@ const refusals = {
 }
 const name = 'openDigiDepositAccount'
 
+/** Its number is not known before it is open: its product tells it from the others of that day. */
+export const listedAs = ({ type, product, paise }: Plan): Whereabouts => ({
+  screen: type === 'TD' ? 'UIUX_DepositSummary' : 'UIUX_RDepositSummary',
+  lines: [{ amount: paise, payees: [product.PROD_CODE ?? ''] }],
+  to: product.PROD_NAME ?? '',
+})
+
 /** The bank wants no second factor for an opening. */
 export const openingRules = (lead: Lead): OrderRules<Wish, Opening> => ({
   check: ({ needsDeclaration, declaration }) => (needsDeclaration && !declaration ? [{ code: 'FORM60_NEEDED' }] : []),
@@ -68,5 +76,5 @@ export const openingRules = (lead: Lead): OrderRules<Wish, Opening> => ({
   },
   signOff: (opening) => ({ name, reply: name, body: openingRequest(opening), async: true, paint: true, refusals }),
   judge,
-  whereabouts: 'own list',
+  whereabouts: ({ plan }) => listedAs(plan),
 })

@@ -81,6 +81,7 @@ export const draftRules: RequestRules<DraftEntry, DraftOrder> = {
         sbjct: subject,
       }),
     ),
+  pays: ({ amount, payee }) => ({ lines: [{ amount, payees: [payee] }], to: payee }),
   file: ({ account, amount, branch, payee, address }) =>
     caseCall({
       kind: draftKind,

@@ -1,4 +1,4 @@
-import { replaceContent, takeContent } from '#core'
+import { replaceContent, soughtOrder, takeContent } from '#core'
 import { leaveForHub } from '../shared/payees/kit'
 import { backToSearch } from '../shared/service-menu/kit'
 import type { TransferType } from './contract'
@@ -17,6 +17,8 @@ export function openInstructions(from?: Place): void {
 
 export function comingFrom(): Place | undefined {
   const from = takeContent('SI_LISTED')
+  const { account, list } = soughtOrder('UIUX_ViewSI') ?? {}
+  if (account && list) return { account, type: list as TransferType }
   return from ? (JSON.parse(from) as Place) : undefined
 }
 

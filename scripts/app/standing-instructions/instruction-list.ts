@@ -6,11 +6,14 @@ import {
   publish,
   reasonOf,
   payingAccounts,
+  readBankDay,
+  readPaise,
   type ReplyBody,
   reportFailure,
   rowOf,
   setShown,
   setText,
+  settleDoubts,
 } from '#core'
 import { type Answer, ask } from '#morvane'
 import { paintList, Questions, showAwaited } from '../shared/controls/kit'
@@ -64,6 +67,7 @@ export class InstructionList {
     if (!found) return
     this.#tellElsewhere(found[0])
     this.#show(instructions, names)
+    settleListed(account, instructions)
   }
 
   showElsewhere(): Promise<void> {
@@ -105,6 +109,18 @@ export class InstructionList {
     showAwaited(place, 'ready')
   }
 }
+
+/** A new instruction that the customer sees listed is in doubt no more. None begins before the day of its order. */
+const settleListed = (account: string, instructions: readonly Listed[]): void =>
+  settleDoubts({
+    screen: 'UIUX_ViewSI',
+    account,
+    lines: instructions.map(({ amt, pmtFrDt, benAcctNo }) => ({
+      amount: readPaise(amt),
+      booked: readBankDay(pmtFrDt),
+      payee: benAcctNo,
+    })),
+  })
 
 type Failure = readonly [code: string, reason?: string, otherwise?: string]
 

@@ -1,4 +1,4 @@
-import { mailAddress, plainPaise, restricted, say, type SignOffRules } from '#core'
+import { mailAddress, plainPaise, readPaise, restricted, say, type SignOffRules } from '#core'
 import { type OrderRules, readAmount } from '../shared/orders/kit'
 import { openPayeeList } from '../shared/payees/kit'
 import { checkNew, type NewEntry } from './checks'
@@ -55,6 +55,13 @@ export const creationRules = (type: TransferType): OrderRules<NewEntry, NewInstr
     refusals: { NRECNDLCHECK: restricted.AccRestrictionFailure },
   }),
   judge: (reply) => judge(reply, type, 'SI_REQUEST_ERROR'),
+  whereabouts: ({ account, payee, amount }) => ({
+    screen: 'UIUX_ViewSI',
+    account,
+    list: type,
+    lines: [{ amount: readPaise(amount)!, payees: [payee.account] }],
+    to: `${payee.name} ${payee.account}`,
+  }),
 })
 
 /** The same change twice, or a second closure, costs nothing. */

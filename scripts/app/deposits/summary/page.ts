@@ -2,17 +2,23 @@ import {
   type BankRequest,
   bankTime,
   handOver,
+  isSameNumber,
   literal,
   neededSetting,
   openPartnerPage,
+  productCode,
+  readBankDay,
   readText,
   setShown,
   setText,
+  settleDoubts,
+  soughtOrder,
   withHeader,
 } from '#core'
 import { type Days, Period, Picker, Questions, showAwaited } from '../../shared/controls/kit'
 import { paintList } from '../../shared/controls/parts'
 import { toDeposits } from '../../shared/deposits/exits'
+import { balanceOf, shownNumber } from '../../shared/deposits/held'
 import type { FileReply } from '../contract'
 import { detailIds, type Line } from './lines'
 
@@ -31,6 +37,14 @@ export class SummaryPage {
   readonly files = new Questions(list)
   readonly period = lmobile ? undefined : new Period('depositPeriod', { today: bankTime() })
   readonly #choices = lmobile ? new Picker<Choice & { readonly number: string }>('mb_dep_select') : undefined
+  readonly #screen
+  /** The deposit for which the customer has come. One that may not be open yet has no number. */
+  readonly sought
+
+  constructor(private readonly kind: 'TD' | 'RD') {
+    this.#screen = ({ TD: 'UIUX_DepositSummary', RD: 'UIUX_RDepositSummary' } as const)[kind]
+    this.sought = soughtOrder(this.#screen)
+  }
 
   /** The web's period; nothing when its fields say what is wrong with them. */
   dateValidation(): Days | undefined {
@@ -41,6 +55,7 @@ export class SummaryPage {
   showTable(lines: readonly Line[]): void {
     paintList('depositSumm_list', lines)
     showAwaited(list, lines.length ? 'ready' : 'empty')
+    this.#settle((number) => lines.some(({ dep_no }) => isSameNumber(dep_no, number)))
   }
 
   /** The first line stands for all of them. */
@@ -50,10 +65,27 @@ export class SummaryPage {
     this.#choices!.show(offered)
     this.#choices!.choose(offered.find(({ key }) => key === chosen))
     showAwaited(list, choices.length ? 'ready' : 'empty')
+    if (this.sought?.lines) this.openChoices()
   }
 
-  openChoices = (): void => this.#choices?.open()
+  openChoices = (): void => {
+    this.#choices?.open()
+    this.#settle()
+  }
   take = (row: Element): string => this.#choices!.take(row).key
+
+  /** What the customer sees listed is in doubt no more. */
+  #settle(isListed = (_number: string): boolean => true): void {
+    const deposits = gCustomerContext[this.kind].filter((deposit) => isListed(shownNumber(deposit)))
+    settleDoubts({
+      screen: this.#screen,
+      lines: deposits.map((deposit) => ({
+        amount: balanceOf(deposit),
+        booked: readBankDay(deposit.vluDt),
+        payee: productCode(deposit),
+      })),
+    })
+  }
 
   /** The statement belongs to all deposits, the details to one. */
   showChoice(choice: string, line?: Line): void {

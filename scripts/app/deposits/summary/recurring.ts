@@ -51,7 +51,7 @@ async function fetchtaxwaiverdetails(): Promise<Waivers | undefined> {
 
 /** One visit to the recurring deposits. The bank tells about five at a time, and may take a while over a statement. */
 export class RecurringSummary {
-  readonly page = new SummaryPage()
+  readonly page = new SummaryPage('RD')
   readonly #queue = new StatementQueue()
   #waivers: Waivers | undefined
   /** The table so far, and the deposits that are still to come. */

@@ -1,14 +1,4 @@
-import {
-  isSameNumber,
-  messageText,
-  readList,
-  readRecord,
-  readText,
-  reasonOf,
-  renewBalances,
-  say,
-  soughtOrder,
-} from '#core'
+import { isSameNumber, messageText, readList, readRecord, readText, reasonOf, renewBalances, say } from '#core'
 import { ask } from '#morvane'
 import { showAwaited } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
@@ -33,11 +23,8 @@ const termsOf = ({ amt, rate_of_interest: rate, maturity_date: matures }: Line):
 
 /** One visit to the fixed deposits. The bank composes and filters their lines. */
 export class TermSummary {
-  readonly page = new SummaryPage()
+  readonly page = new SummaryPage('TD')
   #lines = new Map<string, Line>()
-
-  /** The deposit for which the customer has come. */
-  readonly #sought = soughtOrder('UIUX_DepositSummary')?.account
 
   async open(): Promise<void> {
     await renewBalances()
@@ -69,7 +56,8 @@ export class TermSummary {
     const lines = readList(reply?.msgBdy).map(termLine)
     if (!lmobile) return this.page.showTable(lines)
     this.#lines = new Map(lines.map((line) => [shortNumber(line, lines), line]))
-    const [first = all] = [...this.#lines].find(([, { dep_no }]) => isSameNumber(dep_no, this.#sought)) ?? []
+    const [first = all] =
+      [...this.#lines].find(([, { dep_no }]) => isSameNumber(dep_no, this.page.sought?.account)) ?? []
     const choices = [...this.#lines].map(([key, line]) => ({ key, note: termsOf(line) }))
     this.page.offer(choices, first)
     this.choose(first)

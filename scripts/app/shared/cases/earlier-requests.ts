@@ -1,4 +1,4 @@
-import { daysBetween, readList, type ServiceRequest } from '#core'
+import { daysBetween, type Paise, readList, readPaise, type ServiceRequest } from '#core'
 import type { Case } from './case'
 
 /** The customer's earlier requests, as the bank's profile tells them. */
@@ -42,6 +42,10 @@ export const madeToday = (kind: Case['kind'], { open, closed, account, today }: 
       request.associatedAccount === account &&
       daysBetween(request.reportedOn ?? '', today) === 0,
   )
+
+/** The description of a draft begins "DD Amount:2,50,000.00|", with or without the commas. */
+export const draftAmount = ({ description = '' }: Pick<ServiceRequest, 'description'>): Paise =>
+  readPaise(/^\s*[\d.]+/.exec(description.slice(10).replaceAll(',', ''))?.[0].trim()) ?? 0
 
 export const emailRequest = { own: ['2', '304', '902'], assisted: ['50', '309', '917'] } as const
 

@@ -1,4 +1,12 @@
-import type { AccountRecord, OperationAnswer, MandateService, ReplyBody, SignOffRules, UnsignedCall } from '#core'
+import type {
+  AccountRecord,
+  OperationAnswer,
+  MandateService,
+  ReplyBody,
+  SignOffRules,
+  UnsignedCall,
+  Whereabouts,
+} from '#core'
 import type { EarlierRequests } from '../cases/earlier-requests'
 import type { ServiceModule } from '../service-menu/kit'
 import type { Ending, OrderRules, Problem } from '../orders/kit'
@@ -111,6 +119,8 @@ export interface RequestRules<Entry, Order extends OfAccount> extends Ordered<En
    * ended comes back to it, and the road says so by `comesToLook`.
    */
   readonly seenIn?: ScreenId
+  /** What leaves the account for it, and to whom: the list finds it by this, and nobody pays twice unawares. */
+  readonly pays?: (order: Order) => Pick<Whereabouts, 'lines' | 'to'>
 
   /** Nothing of the request rests on the customer's profile, so one that cannot be fetched does not hold it up. */
   readonly withoutProfile?: boolean

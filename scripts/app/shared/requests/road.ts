@@ -62,7 +62,11 @@ export class RequestRoad<Entry, Order extends OfAccount> {
       freeze: (entry) => this.#freeze(entry),
       signOff: (order) => this.#signOff(order),
       afterSignOff: (order, passed) => this.#file(order, passed),
-      whereabouts: ({ account }, isInDoubt) => ({ screen: (isInDoubt && rules.seenIn) || listOf(rules), account }),
+      whereabouts: (order, isInDoubt) => ({
+        screen: (isInDoubt && rules.seenIn) || listOf(rules),
+        account: order.account,
+        ...rules.pays?.(order),
+      }),
       refresh: (order) => this.#refresh(order),
     })
   }

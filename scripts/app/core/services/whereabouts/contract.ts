@@ -12,6 +12,8 @@ export interface Whereabouts {
   readonly screen: ScreenId
   /** The account that paid: for a screen that is asked for an account. */
   readonly account?: string
+  /** Which of its lists, where the screen has several for an account. */
+  readonly list?: string
   readonly lines?: readonly OrderLine[]
   /** Who gets the money, as the customer knows them. */
   readonly to?: string

@@ -72,8 +72,10 @@ const textOf = (order: SentOrder): string => [sumOf(order), order.to].filter(Boo
 
 /** Whoever is about to give an order again that is still in doubt sees it on the page where they check the new one. */
 export function showRepeated(next: Whereabouts): void {
-  const { lines, to } = next
-  const earlier = lines && to && doubts().findLast((order) => order.to === to && sumOf(order) === sumOf(next))
+  const { screen, lines, to } = next
+  const isSame = (order: SentOrder): boolean =>
+    order.screen === screen && order.to === to && sumOf(order) === sumOf(next)
+  const earlier = lines && to && doubts().findLast(isSame)
   setShown('repeated_main_div', Boolean(earlier))
   if (!earlier) return
   replaceContent('LAST_ORDER', earlier)
