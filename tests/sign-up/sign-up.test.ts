@@ -69,6 +69,7 @@ test('on the web a customer signs up by their details, and signs in with what th
   await giveDetails(page, '06-Mar-1990')
   await read(page, /do not match/)
   await giveDetails(page)
+  await page.waitForSelector('.question-box >> text=first school')
   await page.fill('#user_question_answer', '   ')
   await go(page, 'dbtCardDtls_Security')
   await isRefused(page, /Please enter your answer\./)

@@ -1,5 +1,5 @@
 import type { Locator, Page } from 'playwright-core'
-import { type AppOptions, isFree, openApp, signIn } from '../app'
+import { allAnswered, type AppOptions, isFree, openApp, signIn } from '../app'
 import { press, typeMpin, typeOtp } from '../steps'
 
 /** The steps that journeys of transfers have in common. */
@@ -54,7 +54,7 @@ export const balances = (page: Page): Promise<string[]> =>
 /** The phone's next card is the account that pays. */
 export async function nextAccount(page: Page): Promise<void> {
   await page.click('.deck-next')
-  await isFree(page)
+  await allAnswered(page)
 }
 
 export interface Wish {
@@ -67,15 +67,15 @@ export interface Wish {
   readonly mode?: 'NEFT' | 'RTGS' | 'IMPSP2A'
   readonly phone?: { readonly mobile: string; readonly mmid: string }
 }
-/** Fills the form and asks to go on. */
+/** Fills the form, with all that the bank has to say of each choice, and asks to go on. */
 export async function ask(page: Page, { to, from, amount, remarks = 'rent', mode, phone }: Wish): Promise<void> {
   await page.locator('#fgp_benef_list_ul button, #fgp_benef_to_list_ul button', { hasText: to }).click()
-  await isFree(page)
+  await allAnswered(page)
   if (from === 'next') await nextAccount(page)
   else if (from) {
     await page.click('#selectacdrop')
     await page.locator('#fgp_selaccnumberlist_ul li', { hasText: from }).click()
-    await isFree(page)
+    await allAnswered(page)
   }
   if (mode) await page.check(`[name=transfermode_type][value=${mode}]`)
   if (phone) {
