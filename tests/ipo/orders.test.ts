@@ -3,11 +3,21 @@ import { test } from 'node:test'
 import { addDays, format } from 'date-fns'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { atBank, changeAtBank, pressBack, read, sandbox, sent, speakInOtherWords } from '../app'
+import {
+  allAnswered,
+  atBank,
+  changeAtBank,
+  holdAnswer,
+  pressBack,
+  read,
+  sandbox,
+  sent,
+  speakInOtherWords,
+} from '../app'
 import { faultOf, isRefused } from '../fields'
 import { answerLost, neverTwice } from '../orders'
-import { arrived, pick, press } from '../steps'
-import { savings } from '../transfers/transfers'
+import { arrived, pick, pickUnanswered, press } from '../steps'
+import { current, savings } from '../transfers/transfers'
 import { askOtp, choose, openMenu } from './steps'
 
 await speakInOtherWords()
@@ -32,6 +42,19 @@ async function bid(page: Page, number: number, shares: string, price?: string): 
 const blocked = async (): Promise<number> => (await atBank()).accounts[0]!.hold / 100
 const act = (page: Page, issue: string, name: string): Promise<void> =>
   page.locator('tr', { hasText: issue }).getByRole('button', { name }).click()
+
+test('an account that was left while the bank was asked about it can be chosen again', async () => {
+  const page = await openMenu()
+  await begin(page)
+  const release = await holdAnswer('RestrictionCheckIface')
+  await pickUnanswered(page, 'populaterow_ul', current)
+  await pick(page, 'benefrow_ul', 'MY SHARES')
+  assert.equal(await page.innerText('#AccNo'), savings, 'the demat account brings its own')
+  await release()
+  await allAnswered(page)
+  await pick(page, 'populaterow_ul', current)
+  await toBids(page)
+})
 
 test('an application blocks exactly its highest bid, and its withdrawal frees the money', async () => {
   const page = await openMenu()

@@ -63,6 +63,22 @@ test('neither a key that is held nor a second quick press closes a refusal unrea
   assert.ok(await page.isVisible('#popup_container'), 'pressed twice')
 })
 
+test('who is writing when a message comes finishes first, and does not close it by writing on', async () => {
+  const page = await openLanding()
+  await openOwnTransfer(page)
+  await page.locator('#fgp_benef_list_ul button', { hasText: current }).click()
+  await setSettling(page, lasting)
+  await page.focus('#desc')
+  await page.keyboard.type('rent')
+  await page.evaluate(() => morvane.util.displayMessage('BA_GENERIC_ERROR'))
+  await page.keyboard.type(' for June')
+  assert.deepEqual([await page.inputValue('#desc'), await page.isVisible('#popup_container')], ['rent for June', false])
+  await page.keyboard.press('Tab')
+  await message(page)
+  await page.keyboard.type('or July')
+  assert.ok(await page.isVisible('#popup_container'))
+})
+
 test('a message under the finger takes its press by itself after a moment', async () => {
   const page = await openLanding({ layout: 'phone', settling: 'as built' })
   const show = (): Promise<boolean> =>

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import {
+  allAnswered,
   atBank,
   changeAtBank,
   expectError,
@@ -14,7 +15,7 @@ import {
 } from '../app'
 import { faultOf } from '../fields'
 import { pickUnanswered, signedInByFace } from '../steps'
-import { anita, ask, open, openLanding, savings, send, spelt } from './transfers'
+import { anita, ask, open, openLanding, savings, second, send, spelt } from './transfers'
 
 await speakInOtherWords()
 
@@ -71,6 +72,25 @@ test('the form is filled in while the bank is asked of payee and account, and go
     await release()
   }
   await page.locator('#summaryrow_main_div', { hasText: '2,500.00' }).waitFor()
+})
+
+test('what the bank has against the account is told once, however often that was chosen, and before any summary', async () => {
+  const page = await openLanding()
+  await open(page, screen)
+  await page.locator('#fgp_benef_to_list_ul button', { hasText: anita }).click()
+  const answers: (() => Promise<unknown>)[] = []
+  for (const account of [savings, second, savings]) {
+    answers.push(await holdAnswer('RestrictionCheckIface', { body: { RestCheckVal: 'Restricted' } }))
+    await pickUnanswered(page, 'selectacdrop', account)
+  }
+  // More than it holds: the balances are fetched anew meanwhile.
+  await page.fill('#amt', '99999999')
+  await page.fill('#desc', 'rent')
+  await page.press('#desc', 'Enter')
+  for (const release of answers) await release()
+  await allAnswered(page)
+  await read(page, /restricted this account/)
+  assert.equal(await page.locator('#popup_container, #summaryrow_main_div:visible').count(), 0)
 })
 
 test('a payee who has gone meanwhile is not paid, and the next order bears the ids of its own payee', async () => {

@@ -1,6 +1,6 @@
 import { type AccountRecord, payingAccounts, quietly, renewQuietly, whileBusy } from '#core'
 import { accountNote, ownAccount } from '../shared/accounts/own'
-import { Picker } from '../shared/controls/kit'
+import { Picker, Questions } from '../shared/controls/kit'
 import { type Notice, tell, tellUnanswered } from '../shared/orders/kit'
 import { restrictionOf } from '../shared/transfers/debit-checks'
 
@@ -14,6 +14,7 @@ export const restriction: Check = ({ acctId }) => restrictionOf('NEFT', acctId, 
 /** The account in which the money for shares is blocked. Only one that has passed its check goes on. */
 export class Funding {
   readonly picker = new Picker<{ AccNb: string; balance: string; account: AccountRecord }>('AccNo')
+  readonly #questions = new Questions('AccNo')
   #lines: NonNullable<Funding['picker']['chosen']>[] = []
   #asked: { readonly account: AccountRecord; readonly verdict: Promise<boolean> } | undefined
 
@@ -59,13 +60,13 @@ export class Funding {
   }
 
   async #clears(account: AccountRecord): Promise<boolean> {
-    const field = document.getElementById('AccNo')
-    await renewQuietly({})
-    const objection = await quietly(() => this.check(ownAccount(account.acctId) ?? account))
-    if (account !== this.account || !field?.isConnected) return false
-    if (!objection) return true
+    const answer = await this.#questions.askBeside(async () => {
+      await renewQuietly({})
+      return { objection: await quietly(() => this.check(ownAccount(account.acctId) ?? account)) }
+    })
+    if (!answer?.objection) return answer !== undefined
     this.#asked = undefined
-    await this.#object(objection)
+    if (account === this.account) await this.#object(answer.objection)
     return false
   }
 

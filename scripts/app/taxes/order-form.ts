@@ -68,9 +68,9 @@ export class OrderForm {
     const { chosen } = this.account
     const restriction =
       chosen && (await this.#questions.askBeside(() => restrictionOf(operation, chosen.foracid, false)))
-    if (!restriction) return false
+    if (!restriction || chosen !== this.account.chosen) return false
     await tell(restriction)
-    return !restriction.isFailure && this.isOnShow && chosen === this.account.chosen
+    return !restriction.isFailure && this.isOnShow
   }
 
   /** Nothing where no account may pay; the customer has been told. */

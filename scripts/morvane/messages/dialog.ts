@@ -1,4 +1,4 @@
-import { endSettling, freeFields, holdBack, settle } from '../../ui/arrival/finger'
+import { endSettling, freeFields, holdBack, onceWritten, settle } from '../../ui/arrival/finger'
 import { guardHandler } from '../names/guard'
 import type { MessageAnswer, MessageCallback } from './contract'
 
@@ -50,7 +50,9 @@ export function showDialog(content: DialogContent, answer: MessageCallback | und
   unanswered.push(message)
   before?.dialog.close()
   before?.dialog.remove()
-  show(message)
+  onceWritten(() => {
+    if (unanswered.at(-1) === message && !message.dialog.open) show(message)
+  })
 }
 
 function frame({ kind, type }: DialogContent): HTMLDialogElement {

@@ -6,6 +6,7 @@ let cover: HTMLElement
 const typedInto = 'textarea, input:not([type=checkbox i], [type=radio], [type=button], [type=submit])'
 const neverCovered = `.keypad, ${typedInto}`
 const keysThatAct = ['Enter', ' ', 'Escape', 'Backspace']
+const keysThatLeave = ['Enter', 'Tab', 'Escape']
 
 interface Spot {
   readonly x: number
@@ -16,6 +17,14 @@ let finger: Spot | undefined
 /** Read at the press. Later the page may have changed, and reading it would style all that is new by itself. */
 let settlingTime = 0
 let settling: ReturnType<typeof setTimeout> | undefined
+
+/** When the customer last wrote in a field that they have not left. */
+let written = -Infinity
+/** Whoever is writing comes to a pause first: what takes the focus would take the rest of their keys as well. */
+export function onceWritten(go: () => void): void {
+  if (performance.now() - written < 2 * settlingTime) setTimeout(() => onceWritten(go), 50)
+  else go()
+}
 
 /** `appeared` has just been shown, or uncovered by what stood above it. */
 export function settle(appeared: Element): void {
@@ -75,6 +84,7 @@ export function listenForHaste(): void {
 function notePress({ target, clientX, clientY }: PointerEvent): void {
   if (target === cover) return
   endSettling()
+  written = -Infinity
   finger = { x: clientX, y: clientY }
   readSettlingTime()
 }
@@ -84,11 +94,16 @@ function holdBackKey(event: KeyboardEvent): void {
   finger = undefined
   readSettlingTime()
   const { key, target, repeat } = event
-  if (!keysThatAct.includes(key) || !(target instanceof Element)) return
+  if (!(target instanceof Element)) return
+  written = target.matches(typedInto) && !keysThatLeave.includes(key) ? performance.now() : -Infinity
+  const isUnread = settling !== undefined && target.closest('[role=alertdialog]') !== null
+  // Who goes on writing has not seen yet that a message took the place of the field.
+  if (isUnread) holdBack()
+  if (!keysThatAct.includes(key)) return
   const isWriting = target.matches(key === 'Enter' ? 'textarea' : typedInto) && key !== 'Escape'
   const isScrolling = key === ' ' && !target.matches('button, a, input, select, [role=button]')
   if (isWriting || isScrolling) return
-  if (repeat || (settling !== undefined && target.closest('[role=alertdialog]'))) swallow(event)
+  if (repeat || isUnread) swallow(event)
 }
 
 function readSettlingTime(): void {

@@ -5,13 +5,13 @@ import {
   type Deck,
   literal,
   publish,
-  quietly,
   startDeck,
   takeContent,
 } from '#core'
 import { showFieldError } from '#morvane'
 import { holderName, joined, noteOf, ownAccount } from '../accounts/own'
 import { Picker } from '../controls/picker'
+import { Questions } from '../controls/questions'
 import { availableRupees } from '../money/rupees'
 import { debitAccounts, mandateRefusal } from '../orders/debit'
 import { tell, tellUnanswered } from '../orders/notice'
@@ -57,6 +57,7 @@ export class DebitSide {
   areStale = false
   /** While the bank is asked about the account: whether it has anything against it, which the customer is told. */
   warning: Promise<boolean> | undefined
+  readonly #verdicts = new Questions(typedFields.amount)
   #chosen: DebitAccount | undefined
   #cards: Deck | undefined
   /** Whose cards they are. */
@@ -163,18 +164,19 @@ export class DebitSide {
   }
 
   async #isWarnedOf(account: DebitAccount): Promise<boolean> {
-    const { rules, types, creditAccount, isOpen } = this.around
+    const { rules, types, creditAccount } = this.around
     const { restriction: operation, restrictionAsync: async = lmobile } = rules()
-    const [restriction] = await Promise.all([
-      quietly(() => restrictionOf(operation, account.foracid, async)),
-      types.learn(account.foracid),
-    ])
-    if (!isOpen() || this.#chosen !== account) return false
-    const isBroken = types.breakResidence(account.foracid, creditAccount())
-    if (isBroken) void tell(brokenResidence)
-    else if (restriction?.isFailure) void tellUnanswered(restriction)
-    else if (restriction) void tell(restriction)
-    return isBroken === true || restriction !== undefined
+    const answers = await this.#verdicts.askBeside(() =>
+      Promise.all([restrictionOf(operation, account.foracid, async), types.learn(account.foracid)]),
+    )
+    // Its record may be a newer one by now.
+    if (!answers || this.#chosen?.foracid !== account.foracid) return false
+    const [restriction] = answers
+    // Who has no such account at all is told so of the payee.
+    if (isNREAccountAvailable && types.breakResidence(account.foracid, creditAccount())) await tell(brokenResidence)
+    else if (restriction) await (restriction.isFailure ? tellUnanswered : tell)(restriction)
+    else return false
+    return true
   }
 
   /** Without asking the bank about it: the order is refused if the account may not pay. */

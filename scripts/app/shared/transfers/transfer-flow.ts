@@ -181,9 +181,11 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
     const typed = this.#typed()
     const payer = this.debit.chosen?.foracid
     if (payer && doubtsBalance(payer, readAmount(typed.amount) ?? 0)) await this.debit.renew()
+    const { chosen: from } = this.debit
     const [own, isWarned] = await whileBusy(() => Promise.all([this.#ownLimits(), this.debit.warning, this.learning]))
     if (!this.isOpen || isWarned || this.#step !== 'details') return
-    const { chosen: from } = this.debit
+    // A card that still moved when they went on has come to rest: the bank is asked about that account, too.
+    if (this.debit.chosen !== from) return this.#proceed()
     const to = this.#to
     const entry = {
       ...typed,

@@ -19,6 +19,12 @@ import { shortRupees } from '../../shared/money/rupees'
 import { PayeeChoice } from './payee-choice'
 import { readStoredOrder, type StoredOrder } from '../favourites/stored-order'
 
+interface LookUp {
+  readonly wait?: typeof whileBusy
+  /** Nobody reads why it failed for a payee whom they have left. */
+  readonly isWanted?: () => boolean
+}
+
 /**
  * A transfer to a registered payee: picked from the list, handed over by the payees' screen, or named by a favourite.
  * One record of the payee feeds the form, the summary and the order.
@@ -97,11 +103,11 @@ export abstract class PayeeTransfer extends TransferFlow<PayeeSide> {
     list: 'getlovname' | 'getloviname',
     name: string,
     known: Pick<Payee, 'account' | 'ifsc'>,
-    wait: typeof whileBusy = whileBusy,
+    { wait = whileBusy, isWanted = () => this.isOpen }: LookUp = {},
   ): Promise<Payee | 'gone' | 'failed'> {
     const { status, rows, errors } = await wait(() => askList(list, [gCustomerContext.customerno, name.toUpperCase()]))
     if (status !== 'success') {
-      if (this.isOpen) await say('BA_COM_ERROR', reasonOf(errors))
+      if (isWanted()) await say('BA_COM_ERROR', reasonOf(errors))
       return 'failed'
     }
     const found = rows.map((row) => fromChooseRow(row, this.payees.kind))

@@ -12,6 +12,8 @@ export class WithinTransfer extends PayeeTransfer {
   /** The chosen payee with the ids that the bank tells of them; nothing when it knows them no more. */
   #identified: Promise<Payee | undefined> = Promise.resolve(undefined)
 
+  #picked: Payee | undefined
+
   /** Once the bank has told them: only they say since when the payee is one. */
   #known: Payee | undefined
 
@@ -25,15 +27,16 @@ export class WithinTransfer extends PayeeTransfer {
 
   protected async picked(listed: Payee): Promise<void> {
     const payee = { ...listed, id: '', createdTs: '' }
+    this.#picked = payee
     this.creditTo(payee)
     this.learning = this.#learnPayee(payee)
     await this.learning
   }
 
   async #learnPayee(payee: Payee): Promise<void> {
-    const identified = (this.#identified = this.#identify(payee))
-    const [known, type] = await Promise.all([identified, this.#typeOf(payee.account)])
-    if (!this.isOpen || this.#identified !== identified || this.step !== 'details') return
+    this.#identified = this.#identify(payee)
+    const [known, type] = await Promise.all([this.#identified, this.#typeOf(payee.account)])
+    if (!this.#isChosen(payee)) return
     mirror(known)
     this.#known = known
     if (known) showNewPayeeLimit(known)
@@ -42,9 +45,15 @@ export class WithinTransfer extends PayeeTransfer {
       await tell(needsNreAccount).then(() => this.back())
   }
 
+  /** The customer has neither gone back nor picked anew meanwhile. */
+  #isChosen(payee: Payee): boolean {
+    return this.isOpen && this.step === 'details' && this.#picked === payee
+  }
+
   async #identify(payee: Payee): Promise<Payee | undefined> {
     if (!payee.nick || gOffline) return payee
-    const found = await this.lookUp('getloviname', payee.nick, { ...payee, ifsc: '' }, quietly)
+    const how = { wait: quietly, isWanted: () => this.#isChosen(payee) }
+    const found = await this.lookUp('getloviname', payee.nick, { ...payee, ifsc: '' }, how)
     if (found === 'gone') return undefined
     return found === 'failed' ? payee : { ...payee, id: found.id ?? '', createdTs: found.createdTs ?? '' }
   }
