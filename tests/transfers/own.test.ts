@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import { assertAccessible } from '../accessibility'
-import { expectError, isFree, pressBack, read, sandbox, sent, speakInOtherWords } from '../app'
+import { allAnswered, expectError, isFree, pressBack, read, sandbox, sent, speakInOtherWords } from '../app'
 import { faultOf, isRefused } from '../fields'
 import { press, typeMpin, typeOtp } from '../steps'
 import { ask, balances, current, nextAccount, openLanding, openOwnTransfer, savings, second } from './transfers'
@@ -207,6 +207,7 @@ test('the kind of an account that the bank did not tell is asked for again, and 
   const nothing = { interface: 'PrdValWithinAccts', body: { validatePrdFrAccResp: { accProdType: null } } }
   for (const answer of [down, nothing, down, nothing, down]) await sandbox('next', answer)
   await openOwnTransfer(page)
+  await allAnswered(page)
   await ask(page, { from: nro, to: nre, amount: '100' })
   await read(page, /could not check/)
   await press(page, 'Continue')
