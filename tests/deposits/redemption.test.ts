@@ -169,6 +169,8 @@ neverTwice({
     await toMenu(page, 3)
     await press(page, 'Redeem this deposit')
     await arrived(page, 'UIUX_RedeemDeposit')
+    // The figures move the fields below them.
+    await allAnswered(page)
     await pick(page, 'RD_creditacc_opener', savings)
     await toOtp(page)
     return page.getByRole('button', { name: redeem })
