@@ -19,7 +19,7 @@ import {
 import { focusFirstRefused } from '#morvane'
 import { accountNote, ownAccountsFirst } from '../../shared/accounts/own'
 import { noDeposit } from '../../shared/admission/refusals'
-import { Picker, Questions, showAwaited, showRefused } from '../../shared/controls/kit'
+import { Picker, Questions, showAwaited } from '../../shared/controls/kit'
 import { chosenDeposit, depositKey } from '../../shared/deposits/chosen'
 import { toOpener } from '../../shared/deposits/exits'
 import { gateRefusal } from '../../shared/deposits/gate'
@@ -30,7 +30,17 @@ import type { RedemptionFigures } from '../contract'
 import { type DepositChoice, depositChoice, isFixed, keyOf } from '../../shared/deposits/held'
 import { askQuote, type Denial, type Quote, quoteIn } from './enquiry'
 import { type Entry, fields, type Redemption, redemptionRules } from './rules'
-import { amountField, describe, figures, showDeposit, showQuote, stages, type StepName } from './view'
+import {
+  amountField,
+  awaitQuote,
+  describe,
+  figures,
+  showDeposit,
+  showNoQuote,
+  showQuote,
+  stages,
+  type StepName,
+} from './view'
 
 interface AccountChoice {
   readonly acctntId: string
@@ -102,12 +112,12 @@ export class RedemptionFlow {
     this.#whole = undefined
     this.#isWholeOnly = false
     morvane.app.storeContent('isTransactionCompleted', true)
-    showAwaited(figures, 'waiting')
+    awaitQuote(deposit)
     if (isFixed(deposit)) void quietly(() => this.#getPartialwithDraw(deposit))
     const answer = await this.#quotes.askBeside(() => this.#quote(deposit))
     if (!answer) return
-    if (answer === 'untold') showAwaited(figures, 'failed')
-    else if ('reason' in answer) showRefused(figures, answer.reason)
+    if (answer === 'untold') showNoQuote()
+    else if ('reason' in answer) showNoQuote(answer.reason)
     else {
       this.#whole = answer
       showQuote(deposit, answer)

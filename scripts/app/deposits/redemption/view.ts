@@ -1,7 +1,7 @@
 import { type AccountRecord, formatPaise, literal, receiptStamp, setShown, setText } from '#core'
 import { showFieldError } from '#morvane'
 import { holderName } from '../../shared/accounts/own'
-import { showAwaited, showFacts, Stages } from '../../shared/controls/kit'
+import { showAwaited, showFacts, showRefused, Stages } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
 import { rupees } from '../../shared/money/rupees'
 import { balanceOf, isFixed, kindName, shownNumber } from '../../shared/deposits/held'
@@ -22,26 +22,40 @@ export type StepName = 'details' | 'summary' | 'done' | 'unknown'
 export const figures = 'Avalbal_main_div'
 export const amountField = (): HTMLInputElement => byId(fields.amount)
 
+const sayWhole = (principal?: string): void =>
+  setText(`${fields.amount}_hint`, principal ? literal('LIT_REDEEM_WHOLE').replace('<#>', () => principal) : '')
+
 /** Nothing of the deposit before stays. */
 export function showDeposit(deposit: AccountRecord): void {
   const fixed = isFixed(deposit)
   setText('redeemtext', literal(fixed ? 'LIT_FullRedeemAmount' : 'LIT_NETREDEEMAMT'))
   setText('RedeemAmount', literal(fixed ? 'LIT_RedeemPrincipalAmount' : 'LIT_REDEEMAMT'))
-  for (const id of ['PartialAmtAllowRNot', `${fields.amount}_hint`]) setText(id, '')
+  setText('PartialAmtAllowRNot', '')
   setShown('redeemPrincipal', fixed)
   setShown('amountValidationTxt', false)
   Object.assign(amountField(), { value: '', readOnly: !fixed })
   showFieldError(fields.amount, '')
 }
 
+/** What is to come has its room already, so that the fields below it stay in their place. */
+export function awaitQuote(deposit: AccountRecord): void {
+  const fixed = isFixed(deposit)
+  for (const line of byId(figures).querySelectorAll('.waiting span:nth-child(n + 4)'))
+    line.classList.toggle('dispnone', !fixed)
+  sayWhole(fixed ? '…' : undefined)
+  showAwaited(figures, 'waiting')
+}
+
+export function showNoQuote(reason?: string): void {
+  sayWhole()
+  if (reason) showRefused(figures, reason)
+  else showAwaited(figures, 'failed')
+}
+
 export function showQuote(deposit: AccountRecord, { principal, net }: Quote): void {
   setText('RD_avalBal', formatPaise(net))
   setText('partialWithDrawAmount', formatPaise(principal))
-  if (isFixed(deposit))
-    setText(
-      `${fields.amount}_hint`,
-      literal('LIT_REDEEM_WHOLE').replace('<#>', () => rupees(principal)),
-    )
+  if (isFixed(deposit)) sayWhole(rupees(principal))
   else amountField().value = formatPaise(net)
   showAwaited(figures, 'ready')
 }
