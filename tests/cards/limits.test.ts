@@ -44,8 +44,10 @@ test('a limit is raised and a channel allowed again; what was not touched is sen
   await page.check('#InternatVal_option_Allowed')
   assert.equal(await page.isDisabled('#intl_pos_slider'), true)
   await page.selectOption('#intEcomSelect', 'Allowed')
-  await page.fill('#intl_pos_min', '26000')
   await page.selectOption('#domClessInput', 'Restricted')
+  await page.fill('#intl_pos_min', '49000')
+  await press(page, 'Confirm with OTP')
+  await page.getByText('It is now ₹25,000.').waitFor()
   await assertAccessible(page)
   await setByOtp(page)
 

@@ -204,7 +204,7 @@ test('slider and field mean one amount, and one beside the scale is moved onto i
     ['dayLimit', '12345', '12,345', false],
     ['dayLimit', '99,00,000', '10,00,000', true],
     ['dayLimit', '0.5', '1', true],
-    ['atmLimit', '75000', '50,000', true],
+    ['atmLimit', '90000', '50,000', true],
   ] as const
   for (const [id, typed, shown, isMoved] of cases) {
     await enter(page, `#${id}Amount`, typed)

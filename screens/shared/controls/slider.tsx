@@ -4,10 +4,10 @@ import { classes } from '../../fragments/parts'
 
 /** "<#>" is the place of the amount. */
 const moved = {
-  en: 'Set to <#>, the nearest amount that is possible.',
-  hi: 'निकटतम संभव राशि, <#>, रखी गई है।',
-  ka: 'ಸಾಧ್ಯವಿರುವ ಹತ್ತಿರದ ಮೊತ್ತ <#>ಕ್ಕೆ ಹೊಂದಿಸಲಾಗಿದೆ.',
-  ta: 'சாத்தியமான அருகிலுள்ள தொகையான <#> அமைக்கப்பட்டது.',
+  en: 'The amount you typed is not possible. It is now <#>.',
+  hi: 'आपकी दर्ज की गई राशि संभव नहीं है। अब यह <#> है।',
+  ka: 'ನೀವು ನಮೂದಿಸಿದ ಮೊತ್ತ ಸಾಧ್ಯವಿಲ್ಲ. ಈಗ ಅದು <#> ಆಗಿದೆ.',
+  ta: 'நீங்கள் உள்ளிட்ட தொகை சாத்தியமில்லை. இப்போது அது <#>.',
 }
 
 interface SliderProps extends Pick<FieldProps, 'label' | 'hint' | 'hidden'> {

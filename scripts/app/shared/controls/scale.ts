@@ -16,13 +16,16 @@ export function stopsOf(scale: Scale): number[] {
   return [...stops, max]
 }
 
-/** The number of the nearest stop. Half-way between two, a limit takes the lower. */
-export const nearestStop = (stops: readonly number[], amount: number): number =>
-  stops.reduce((best, stop, at) => (Math.abs(stop - amount) < Math.abs(stops[best]! - amount) ? at : best), 0)
+/** The number of the highest stop up to an amount, or of the lowest: no limit gets higher than the customer wants. */
+export const stopBelow = (stops: readonly number[], amount: number): number =>
+  Math.max(
+    0,
+    stops.findLastIndex((stop) => stop <= amount),
+  )
 
-/** The amount of the scale that comes nearest to a typed one. */
+/** What the scale has for a typed amount: that or less, where there is less. */
 export function possibleAmount(scale: Scale, amount: number): number {
   if (!('allowed' in scale)) return Math.max(scale.min, Math.min(amount - (amount % rupee), scale.max))
   const stops = stopsOf(scale)
-  return stops[nearestStop(stops, amount)] ?? 0
+  return stops[stopBelow(stops, amount)] ?? 0
 }

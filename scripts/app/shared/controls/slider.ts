@@ -2,9 +2,23 @@ import { type Paise, typedPaise } from '#core'
 import { showFieldError } from '#morvane'
 import { shortAmount } from '../money/rupees'
 import { byId, partOf, saying } from './parts'
-import { nearestStop, possibleAmount, type Scale, stopsOf } from './scale'
+import { possibleAmount, type Scale, stopBelow, stopsOf } from './scale'
 
 const written = (amount: Paise | undefined): string => (amount === undefined ? '' : shortAmount(amount))
+
+/** The press that ended the typing was meant for what was typed: it leads to what stands there now. */
+function holdPress(changed: HTMLElement): void {
+  const press = new AbortController()
+  const during = { capture: true, signal: press.signal }
+  for (const next of ['pointerdown', 'keydown']) window.addEventListener(next, () => press.abort(), during)
+  const hold = (event: MouseEvent): void => {
+    press.abort()
+    if (!(event.target as Element).closest('.actions .button:not(.secondary)')) return
+    event.stopImmediatePropagation()
+    changed.scrollIntoView({ block: 'nearest' })
+  }
+  window.addEventListener('click', hold, during)
+}
 
 /** A slider and its field, which always mean one `amount`. The slider's own value only counts its stops. */
 export class Slider {
@@ -56,7 +70,9 @@ export class Slider {
     const wanted = typedPaise(this.field.value)
     if (wanted === undefined) return
     const possible = possibleAmount(this.scale, wanted)
-    this.show(possible, possible === wanted ? '' : saying(this.root, 'moved', `₹${written(possible)}`))
+    if (possible === wanted) return this.show(possible)
+    this.show(possible, saying(this.root, 'moved', `₹${written(possible)}`))
+    holdPress(this.root)
   }
 
   private show(amount: Paise | undefined, remark = ''): void {
@@ -68,7 +84,7 @@ export class Slider {
   }
 
   private point(amount: Paise | undefined): void {
-    const stop = nearestStop(this.stops, amount ?? 0)
+    const stop = stopBelow(this.stops, amount ?? 0)
     this.handle.value = String(stop)
     this.handle.setAttribute('aria-valuetext', `₹${written(amount ?? 0)}`)
     this.handle.style.setProperty('--filled', `${(stop / Number(this.handle.max)) * 100}%`)
