@@ -13,6 +13,13 @@ const reversed = {
 export default feature({
   messages: {
     POPMSG_ID_311: reversed,
+    AMOUNTS_REVERSED: {
+      type: 'E',
+      en: 'The lowest amount cannot be above the highest.',
+      hi: 'न्यूनतम राशि अधिकतम राशि से ज़्यादा नहीं हो सकती।',
+      ka: 'ಕನಿಷ್ಠ ಮೊತ್ತವು ಗರಿಷ್ಠ ಮೊತ್ತಕ್ಕಿಂತ ಹೆಚ್ಚಿರುವಂತಿಲ್ಲ.',
+      ta: 'குறைந்தபட்சத் தொகை அதிகபட்சத் தொகையை விட அதிகமாக இருக்க முடியாது.',
+    },
     POPMSG_ID_256: {
       type: 'E',
       en: 'Please fill in the marked fields.',

@@ -172,7 +172,10 @@ test('the phone searches the account on show, shares the tapped line, and goes b
 
   await press(page, 'View or download statement')
   await enter(page, { ...sinceLastYear(''), id_maxAmount: '3000', id_minAmount: '20000' })
-  assert.equal(await page.inputValue('#id_minAmount'), '3,000.00')
+  await press(page, 'View statement')
+  await isRefused(page, /lowest amount cannot be above/)
+  assert.equal(await page.inputValue('#id_minAmount'), '20000', 'nothing typed is changed')
+  await enter(page, { id_minAmount: '500' })
   await page.getByRole('slider').first().fill('1250')
   await assertAccessible(page)
   await press(page, 'View statement')

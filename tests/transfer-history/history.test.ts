@@ -15,7 +15,7 @@ import {
   sent,
   type AppOptions,
 } from '../app'
-import { isRefused } from '../fields'
+import { enter, isRefused } from '../fields'
 import { readUnknown, seeOrder } from '../orders'
 import { pick, press, typeOtp } from '../steps'
 import {
@@ -328,7 +328,10 @@ test('the phone lists by day and amount, also beyond the slider, and shares with
   ]
   await sandbox('next', { interface: 'ViewTransferHistory', body: listing(transfers) })
   await assertAccessible(page, '#scr_UIUX_TransferHistory_main')
-  await page.fill('#TH_minamt', '500')
+  await enter(page, { TH_minamt: '500', TH_maxamt: '400' })
+  await search(page)
+  await isRefused(page, /lowest amount cannot be above/)
+  await enter(page, { TH_maxamt: '10000000' })
   await search(page)
   await found(page)
   assert.deepEqual(await rows(page), [

@@ -1,8 +1,9 @@
-import { formatPaise, literal, readPaise, refuseEntry, typedPaise } from '#core'
-import { startRangeSlider } from '#morvane'
+import { formatPaise, literal, refuseEntry, typedPaise } from '#core'
+import { showFieldError, startRangeSlider } from '#morvane'
 import { Picker } from '../shared/controls/kit'
 import { inputOf } from '../shared/controls/parts'
-import { isHeldBack } from '../shared/orders/kit'
+import { isHeldBack, markProblems, type Problem } from '../shared/orders/kit'
+import { reversedAmounts } from '../shared/statements/reversed-amounts'
 import type { Filter } from './search'
 
 /** `txnType` is the code of a literal, or the text itself. */
@@ -60,10 +61,10 @@ export class FilterFields {
     // A highest amount of zero sets no limit: the empty field says so.
     const isOpen = paise === undefined || (paise === 0 && field === this.#max)
     field.value = isOpen ? '' : formatPaise(paise)
-    if (!this.#slider || faultIn(this.#min) || faultIn(this.#max)) return
-    const [low = 0, high = Infinity] = [this.#min, this.#max].map(({ value }) => readPaise(value))
-    if (low > high) this.#min.value = this.#max.value
-    this.#slider.set(Math.min(low, high) / 100, high / 100)
+    const reversed = this.#reversed()
+    void markProblems(reversed)
+    if (reversed.length || faultIn(this.#min) || faultIn(this.#max)) return
+    this.#slider?.set(...this.#bounds)
   }
 
   get typed(): Filter {
@@ -74,7 +75,16 @@ export class FilterFields {
   /** Whether amounts and words can be searched for. What cannot says so. */
   check(): boolean {
     const passed = [this.#min, this.#max].map((field) => this.#passes(field))
-    return !isHeldBack() && !passed.includes(false)
+    return !isHeldBack(this.#reversed()) && !passed.includes(false)
+  }
+
+  /** In rupees. */
+  get #bounds(): [low: number, high: number] {
+    return [(typedPaise(this.#min.value) ?? 0) / 100, (typedPaise(this.#max.value) || Infinity) / 100]
+  }
+
+  #reversed(): readonly Problem[] {
+    return reversedAmounts(this.#bounds, [this.#min.id, this.#max.id])
   }
 
   #passes(field: HTMLInputElement): boolean {
@@ -100,6 +110,7 @@ export class FilterFields {
       released: (low, high) => {
         this.#min.value = shown(low)
         this.#max.value = high === Infinity ? '' : shown(high)
+        for (const { id } of [this.#min, this.#max]) showFieldError(id, '')
       },
     })
   }

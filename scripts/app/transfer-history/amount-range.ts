@@ -1,6 +1,8 @@
 import { formatPaise, type Paise, readPaise } from '#core'
-import { focusFirstRefused, startRangeSlider } from '#morvane'
+import { focusFirstRefused, showFieldError, startRangeSlider } from '#morvane'
 import { shortRupees } from '../shared/money/rupees'
+import { isHeldBack, markProblems, type Problem } from '../shared/orders/kit'
+import { reversedAmounts } from '../shared/statements/reversed-amounts'
 import { sliderEnd } from './lines'
 
 /** The phone's lowest and highest amount: two fields, and a slider that follows them and that they follow. */
@@ -15,7 +17,12 @@ export class AmountRange {
       write: (paise) => `${shortRupees(paise)}${paise === sliderEnd ? '+' : ''}`,
       released: (least, most) => this.#write(least, most),
     })
-    for (const field of this.#fields) field.addEventListener('change', () => slider.set(...this.amounts))
+    const changed = (): void => {
+      const reversed = this.#reversed()
+      void markProblems(reversed)
+      if (!reversed.length) slider.set(...this.amounts)
+    }
+    for (const field of this.#fields) field.addEventListener('change', changed)
     this.#write(0, sliderEnd)
   }
 
@@ -24,14 +31,24 @@ export class AmountRange {
     return [least, most]
   }
 
-  /** An empty field says so. */
-  isFilled(): boolean {
+  /** Whether it can be searched for. An empty field says so, and so do amounts in the wrong order. */
+  check(): boolean {
     const isFilled = morvane.app.performValidation(this.#fields.map(({ id }) => id))
     if (!isFilled) focusFirstRefused()
-    return isFilled
+    return isFilled && !isHeldBack(this.#reversed())
+  }
+
+  /** Neither nothing nor the slider's end is an upper bound. */
+  #reversed(): Problem[] {
+    const [least, most] = this.amounts
+    const fields = this.#fields.map(({ id }) => id)
+    return most === 0 || most === sliderEnd ? [] : reversedAmounts([least, most], fields)
   }
 
   #write(...amounts: Paise[]): void {
-    this.#fields.forEach((field, at) => (field.value = formatPaise(amounts[at]!)))
+    this.#fields.forEach((field, at) => {
+      field.value = formatPaise(amounts[at]!)
+      showFieldError(field.id, '')
+    })
   }
 }

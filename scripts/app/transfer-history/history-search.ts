@@ -99,7 +99,7 @@ export class HistorySearch {
   async search(askedAt: 'form' | 'transfer' = 'form'): Promise<void> {
     replaceContent('HISTORY_ASKED_AT', askedAt)
     this.changed()
-    if (this.#range && !this.#range.isFilled()) return
+    if (this.#range && !this.#range.check()) return
     const search = this.form.check()
     if (!search) return
     const answer = await this.form.questions.ask(() => viewTransferHistory(search, this.payee.chosen?.account ?? ''))
