@@ -104,7 +104,6 @@ const DigitBox = ({
     class="numeric"
     inputmode="numeric"
     autocomplete="off"
-    maxlength={1}
     aria-label={{
       en: `${words.digit.en} ${digit}`,
       hi: `${words.digit.hi} ${digit}`,

@@ -46,7 +46,11 @@ test('an order is carried out once, with the right six digits and not before', a
   assert.equal(await page.inputValue('#otp1'), '')
   await page.waitForFunction(() => Number(document.getElementById('otp_timeout')?.textContent) < 179)
 
-  await typeOtp(page, '१२३४५६')
+  await typeOtp(page, '१२३५')
+  for (const rest of ['४५७', '६']) {
+    await page.keyboard.press('Backspace')
+    await page.keyboard.type(rest)
+  }
   await page.evaluate(() => {
     const { confirmSignOff } = morvane.app as unknown as { confirmSignOff: () => void }
     confirmSignOff()
@@ -58,6 +62,31 @@ test('an order is carried out once, with the right six digits and not before', a
   assert.equal((await sent('ConsumerValNProcess')).length, 2)
   assert.deepEqual(await page.evaluate(() => [storeData.referenceno, storeData.OTPREQ]), ['', ''])
   assert.equal(await page.locator('#otp1').isVisible(), false)
+})
+
+test('a keyboard that names no key deletes as any other, a tap replaces a digit, and a pasted code fills every box', async () => {
+  const page = await bench()
+  await page.click('#byOtp')
+  const keyboard = await page.context().newCDPSession(page)
+  const type = async (digit?: string): Promise<void> => {
+    const key = { windowsVirtualKeyCode: 229, key: 'Unidentified' }
+    await keyboard.send('Input.dispatchKeyEvent', { ...key, type: 'rawKeyDown' })
+    if (digit) await keyboard.send('Input.insertText', { text: digit })
+    else await page.evaluate(() => void document.execCommand('delete'))
+    await keyboard.send('Input.dispatchKeyEvent', { ...key, type: 'keyUp' })
+  }
+  const digits = (): Promise<string> =>
+    page
+      .locator('.otp_field_col input')
+      .evaluateAll((boxes) => boxes.map((box) => (box as HTMLInputElement).value).join(''))
+  await page.click('#otp1')
+  for (const digit of ['1', '3', '', '2', '3', '4', '5', '7', '', '6']) await type(digit)
+  assert.equal(await digits(), '123456')
+  await page.click('#otp5')
+  await type('9')
+  assert.equal(await digits(), '123496')
+  await page.keyboard.insertText('654321')
+  assert.equal(await digits(), '654321')
 })
 
 test('an expired OTP is resent with the same order, and only one of the two carries it out', async () => {

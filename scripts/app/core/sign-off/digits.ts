@@ -56,29 +56,63 @@ const isBox = (target: EventTarget | null): target is HTMLInputElement =>
   target instanceof HTMLInputElement && target.closest(columns) !== null
 
 /**
- * The boxes of every page: a digit moves on to the next box, a deletion back to the one before, anything else is taken
- * out again. It goes by what is in the box, since the keyboards of phones do not tell which key was pressed.
+ * The boxes of every page: a digit moves on to the next box, a deletion takes out the digit before the cursor and leads
+ * back. There the cursor stands behind a digit, and the next one goes on into the box that was emptied. It goes by what
+ * is in the box, since the keyboards of phones do not tell which key was pressed.
  */
 export function listenToBoxes(): void {
-  document.addEventListener('input', (event) => {
-    const box = event.target
+  /** The empty box in which such a key went down. */
+  let waiting: EventTarget | null = null
+  document.addEventListener('input', ({ target: box, inputType }: InputEvent) => {
     if (!isBox(box)) return
-    box.value = /\d/.exec(box.value)?.[0] ?? ''
-    if (box.value) step(box, 1)
-    else if (event.inputType?.startsWith('delete')) step(box, -1)
+    waiting = null
+    const boxes = neighbours(box)
+    const before = boxes[boxes.indexOf(box) - 1]
+    if (!box.value && inputType && before) return moveTo(before, before.value.length)
+    const digits = box.value.replace(/\D/g, '').slice(-boxes.length)
+    // A whole code was pasted or filled in.
+    if (before && digits.length === boxes.length) return fill(boxes[0]!, digits)
+    box.value = digits.charAt(0)
+    const next = boxes[boxes.indexOf(box) + 1]
+    if (!digits || !next) return
+    moveTo(next)
+    if (digits.length > 1) fill(next, digits.slice(1))
   })
   document.addEventListener('keydown', (event) => {
-    const box = event.target
-    if (event.key !== 'Backspace' || !isBox(box) || box.value) return
+    const { target: box, key } = event
+    if (!isBox(box) || box.value) return
+    if (key === 'Unidentified') waiting = box
+    if (key !== 'Backspace') return
     event.preventDefault()
-    step(box, -1)
+    deleteBefore(box)
   })
-  document.addEventListener('focusin', ({ target }) => {
-    if (isBox(target)) target.select()
+  document.addEventListener('keyup', ({ target: box }) => {
+    if (isBox(box) && box === waiting && !box.value) deleteBefore(box)
+    waiting = null
   })
+  // The press that brings the focus places the cursor after it.
+  for (const arrival of ['focusin', 'click'])
+    document.addEventListener(arrival, ({ target }) => {
+      if (isBox(target)) target.select()
+    })
 }
 
-function step(box: HTMLInputElement, by: 1 | -1): void {
+/** Its digit is selected, so that the next one takes its place, unless the cursor is to stand elsewhere. */
+function moveTo(box: HTMLInputElement, cursor = 0): void {
+  box.focus()
+  box.setSelectionRange(cursor, box.value.length)
+}
+
+/** The page hears of it as if it had been typed there. */
+function fill(box: HTMLInputElement, digits: string): void {
+  box.value = digits
+  box.dispatchEvent(new InputEvent('input', { bubbles: true }))
+}
+
+function deleteBefore(box: HTMLInputElement): void {
   const boxes = neighbours(box)
-  boxes[boxes.indexOf(box) + by]?.focus()
+  const before = boxes[boxes.indexOf(box) - 1]
+  if (!before) return
+  moveTo(before)
+  fill(before, '')
 }
