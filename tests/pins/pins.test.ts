@@ -100,7 +100,7 @@ test('on the phone a second MPIN sets the PIN that the first one failed to', asy
   assert.deepEqual([(await pins())[0], await boxes(page), (await sent('resetCMSPin')).length], ['4321', '', before])
 })
 
-test('a change wants the current PIN and the bank’s key, also after a look at the lock', async () => {
+test('a change wants the current PIN and the bank’s key; a refusal keeps the form, and so does a look at the lock', async () => {
   const page = await open('change')
   await fill(page, 'change', '123412341234')
   await press(page, 'Change the PIN')
@@ -109,11 +109,7 @@ test('a change wants the current PIN and the bank’s key, also after a look at 
   await fill(page, 'change', '999956785678')
   await press(page, 'Change the PIN')
   await read(page, /current PIN is not correct/)
-  await arrived(page, 'UIUX_DebitCardMain')
-
-  await pickCard(page, 0)
-  await way(page, 'Change the PIN')
-  await arrived(page, 'UIUX_ModifyPin')
+  assert.deepEqual([await page.inputValue('#expMonth'), await boxes(page)], ['09', ''])
   await page.check('#toggle_2')
   await press(page, 'Confirm with OTP')
   await typeOtp(page)

@@ -13,12 +13,8 @@ export const pinIn = ({ typed }: PinEntry, stem: PinStem): string =>
     .map((box) => typed[box])
     .join('')
 
-export const fieldsOf = ({ month, year, cvv, stems }: PinPlaces): string[] => [
-  month,
-  year,
-  cvv,
-  ...stems.flatMap(boxesOf),
-]
+const secretsOf = ({ cvv, stems }: PinPlaces): string[] => [cvv, ...stems.flatMap(boxesOf)]
+export const fieldsOf = (places: PinPlaces): string[] => [places.month, places.year, ...secretsOf(places)]
 
 /** No field is bound to the screen's data, where a secret would outlive the form. */
 export function readForm(places: PinPlaces): PinEntry {
@@ -27,9 +23,9 @@ export function readForm(places: PinPlaces): PinEntry {
   return { typed: Object.fromEntries(fields.map((id) => [id, typedIn(id)])) }
 }
 
-export function emptyForm(places: PinPlaces): void {
-  for (const id of fieldsOf(places)) inputOf(id).value = ''
-}
+const empty = (fields: readonly string[]): void => fields.forEach((id) => (inputOf(id).value = ''))
+export const emptyForm = (places: PinPlaces): void => empty(fieldsOf(places))
+export const emptySecrets = (places: PinPlaces): void => empty(secretsOf(places))
 
 /** The names that the fields of both forms call. */
 export interface FormOps {

@@ -5,7 +5,7 @@ import type { Problem } from '../shared/orders/kit'
 import { pinBody, type PinBody } from '../shared/pins/body'
 import { expiryProblems } from '../shared/pins/expiry'
 import { pinRecord } from '../shared/pins/record'
-import { emptyForm, fieldsOf, type PinEntry, pinIn } from './form'
+import { emptySecrets, fieldsOf, type PinEntry, pinIn } from './form'
 import { boxesOf, changePlaces, type PinPlaces, setPlaces } from './places'
 
 export interface PinOrder {
@@ -52,7 +52,7 @@ const common = (use: 'set' | 'change', places: PinPlaces): Omit<PinRules, 'check
   facts: ({ card }) => accountFacts(card.prmryAcctNb),
   judge: (reply: { manageCMSPinResponse?: ReplyMessage }) => cardVerdict(reply.manageCMSPinResponse),
   unreferenced: true,
-  forget: () => emptyForm(places),
+  forget: () => emptySecrets(places),
 })
 
 /** A new PIN for whoever holds the card and passes the sign-off. */
@@ -76,7 +76,7 @@ export const setRules: PinRules = {
     secret: true,
     proof: { replyId: 'resetCMSPin_Res', service: 'resetCMSPin' },
     // Not earlier: a refused request for the OTP must not cost the customer what they have typed.
-    opened: (factor) => factor === 'otp' && emptyForm(setPlaces),
+    opened: (factor) => factor === 'otp' && emptySecrets(setPlaces),
     say: { ...serviceTexts, tooShort, refusedCheck },
   }),
 }

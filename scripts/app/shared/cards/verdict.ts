@@ -1,9 +1,8 @@
 import { literal, type ReplyMessage, restricted, type SignOffTexts } from '#core'
 import { judgeHeader, type Verdict } from '../orders/kit'
 
-/** A refusal of the card system leads to the hub. */
 export const cardVerdict = (message: ReplyMessage): Verdict =>
-  judgeHeader(message, (detail) => ({ leave: true, notice: { code: 'BA_COM_ERROR', detail } }))
+  judgeHeader(message, (detail) => ({ notice: { code: 'BA_COM_ERROR', detail } }))
 
 const expired = { code: 'FT-OTP-EXP', text: 'POPMSG_ID_368', entry: 'empty', spent: true } as const
 
