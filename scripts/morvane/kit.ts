@@ -5,7 +5,7 @@ export { alwaysAnswered, answeredSoon, ask, type Answer, type AskOptions } from 
 export { fetchFile } from './general/files'
 export { joined } from './general/joined'
 export { answeredInTime, LoneCalls, within } from './general/within'
-export { keepLayout, opensTurned } from './launch/turned'
+export { isFilledIn, keepLayout, opensTurned } from './launch/turned'
 export { whenBuilt } from './loader/building'
 export { askBeforeLeaving, whenLeft } from './loader/leaving'
 /** @public For whoever drives the app without opening a screen, as the journeys do. */

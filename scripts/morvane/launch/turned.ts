@@ -4,6 +4,7 @@
  * the way the device is held.
  */
 let keptPage: HTMLElement | null = null
+let filledPage: HTMLElement | null = null
 let waitingTurn: string | undefined
 
 const pageOnDisplay = (): HTMLElement | null => document.getElementById(`scr_${morvane.data.scrid}_main`)
@@ -11,6 +12,9 @@ const pageOnDisplay = (): HTMLElement | null => document.getElementById(`scr_${m
 export function keepLayout(): void {
   keptPage = pageOnDisplay()
 }
+/** Whoever leaves this page loses what they have typed, ticked or chosen on it. */
+export const isFilledIn = (): boolean => filledPage !== null && filledPage === pageOnDisplay()
+
 export function takeWaitingTurn(): void {
   if (waitingTurn) morvane.data.orientation = waitingTurn
   waitingTurn = undefined
@@ -47,13 +51,17 @@ const uses: Readonly<Record<string, string>> = {
   wheel: '.carousel',
   keydown: '.carousel',
 }
+/** A list to choose from and a calendar are opened by the button in their field. */
+const entries: Readonly<Record<string, string>> = { input: '*', change: '*', click: '.field button' }
 export function listenForUse(): void {
   for (const [type, place] of Object.entries(uses))
     window.addEventListener(
       type,
       ({ target, isTrusted }) => {
-        if (isTrusted && target instanceof Element && target.closest(place) && pageOnDisplay()?.contains(target))
-          keepLayout()
+        if (!isTrusted || !(target instanceof Element) || !target.closest(place)) return
+        if (!pageOnDisplay()?.contains(target)) return
+        keepLayout()
+        if (target.closest(entries[type] ?? 'none')) filledPage = pageOnDisplay()
       },
       { capture: true, passive: true },
     )

@@ -2,16 +2,16 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { openApp, sandbox } from '../../app'
 
-test('Backspace goes back outside a field; Enter signs in or works its control, but not while busy', async () => {
+test('Backspace goes back outside a field, unless the page is filled in; Enter signs in or works its control, but not while busy', async () => {
   const page = await openApp()
   await page.evaluate(() => {
     const told: string[] = []
     Object.assign(globalThis, { told })
     // The sign-in has a back key of its own.
     Object.defineProperty(globalThis, 'backPressed', { value: () => told.push('back') })
-    document.getElementById('page-body')!.innerHTML = `
+    document.getElementById('page-body')!.innerHTML = `<div id="scr_UIUX_Any_main">
       <input id="free" type="text" value="12"><input id="fixed" type="text" value="12" readonly>
-      <button id="login">Sign in</button><button id="help">Help</button>`
+      <button id="login">Sign in</button><button id="help">Help</button></div>`
     for (const id of ['login', 'help']) document.getElementById(id)!.addEventListener('click', () => told.push(id))
   })
   const press = async (screen: string, id: string, key: string): Promise<string[]> => {
@@ -19,10 +19,11 @@ test('Backspace goes back outside a field; Enter signs in or works its control, 
     await page.press(`#${id}`, key)
     return page.evaluate(() => (globalThis as unknown as { told: string[] }).told.splice(0))
   }
+  assert.deepEqual(await press('UIUX_Any', 'fixed', 'Backspace'), ['back'])
   await press('UIUX_Any', 'free', 'End')
   assert.deepEqual(await press('UIUX_Any', 'free', 'Backspace'), [])
   assert.equal(await page.inputValue('#free'), '1')
-  assert.deepEqual(await press('UIUX_Any', 'fixed', 'Backspace'), ['back'])
+  for (const id of ['fixed', 'help']) assert.deepEqual(await press('UIUX_Any', id, 'Backspace'), [])
   assert.deepEqual(await press('UIUX_LOGIN', 'fixed', 'Backspace'), [])
   assert.deepEqual(await press('UIUX_LOGIN', 'free', 'Enter'), ['login'])
   assert.deepEqual(await press('UIUX_LOGIN', 'help', 'Enter'), ['help'])

@@ -1,3 +1,5 @@
+import { isFilledIn } from '#morvane'
+
 const typed = new Set([
   'text',
   'password',
@@ -27,12 +29,12 @@ function isEditable(target: HTMLElement): boolean {
   return isField || target.isContentEditable
 }
 
-/** Where nothing is being typed, Backspace is the back key. */
+/** Where nothing is being typed, Backspace is the back key; it never takes away what somebody has filled in. */
 function goBack(event: KeyboardEvent): void {
   if (isEditable(event.target as HTMLElement)) return
   event.preventDefault()
   event.stopPropagation()
-  if (morvane.data.scrid !== 'UIUX_LOGIN') backPressed()
+  if (morvane.data.scrid !== 'UIUX_LOGIN' && !isFilledIn()) backPressed()
 }
 
 /** The button that goes on from a field: the nearest that its page has marked for the enter key. */
