@@ -109,7 +109,8 @@ test('an expired OTP is resent with the same order, and only one of the two carr
   const [asked, again] = (await sent('TrialOrder_Req')).concat(await sent('TrialOrder'))
   assert.deepEqual(again?.body.RequestJson, asked?.body.RequestJson)
   assert.deepEqual([again?.body.generateKey, again?.body.RegenerateKey], ['N', 'Y'])
-  await typeOtp(page)
+  // The cursor stands where it stood for the first one.
+  await page.keyboard.type('123456')
   await confirm(page)
   assert.equal((await answer(page)).outcome, 'done')
   const second = await page.evaluate(

@@ -16,7 +16,7 @@ import { runOutCountdown } from './countdown'
 import { digitEntry, screenRoot, type Entry } from './digits'
 import { isMoneyGone, moneyGone, namesFailure, readFailure } from './failure'
 import { Steps } from './steps'
-import { showStep } from './step'
+import { leadToDigits, showStep } from './step'
 import { saysDone, saysRefused, usualIds, usualTexts, verdictOf, whyWrong, wordsIn } from './usual'
 import { countInMessage } from './wait-line'
 
@@ -74,9 +74,9 @@ export class Opening {
     return this.#isOpen && !this.#isGivenUp && this.#page?.isConnected !== false
   }
 
-  /** The customer is to type now: the screen shows its step and the panel opens. Another try finds it open. */
+  /** The customer is to type now: the screen shows its step and the panel opens. A new OTP finds it open. */
   enter(factor: Factor, panel: string): void {
-    if (this.#factor) return
+    if (this.#factor) return leadToDigits(panel)
     this.#factor = factor
     this.rules.opened?.(factor)
     this.atEnd(showStep(panel, () => this.giveUp()))
