@@ -3,7 +3,7 @@ import { provide, screenOps } from '#morvane'
 import { askForBackKey } from './arrival/back-key'
 import { captchaOps } from './attempt/captcha'
 import { deviceChecks } from './arrival/device-checks'
-import { signingIn } from './attempt/entry'
+import { leadToEmpty, signingIn } from './attempt/entry'
 import { changeExpired } from './password/expired'
 import { faceLoginOps } from './phone-factors/face-login'
 import { fingerprintLoginOps } from './phone-factors/fingerprint-login'
@@ -30,7 +30,9 @@ const signIn = new SignIn(() => {
 /** The captcha's answer is used up, whatever went wrong. */
 function offerAnotherTry(): void {
   signIn.end()
-  if (isWeb()) table.anotherCaptcha()
+  if (!isWeb()) return
+  table.anotherCaptcha()
+  leadToEmpty()
 }
 /** What should have followed did not come: whoever is still here signs in once more. */
 function tryAgainHere(): void {

@@ -16,4 +16,10 @@ export const typed = (id: string): string => field(id)?.value ?? ''
 function write(value: string, ...ids: readonly string[]): void {
   for (const id of ids) Object.assign(field(id) ?? {}, { value })
 }
+/** Leads to the first field on the web that is to be filled in again. */
+export const leadToEmpty = (): void =>
+  ['username', 'password', 'captcha_input_text']
+    .map(field)
+    .find((one) => one?.value === '')
+    ?.focus()
 export const empty = (...ids: readonly string[]): void => write('', ...ids)
