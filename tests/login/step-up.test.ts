@@ -20,8 +20,9 @@ test('a risky web login waits until its OTP is right; a new one comes only when 
   const first = await page.innerText('#refNum')
   await page.evaluate(() => morvane.app.reSendOtp!())
   assert.equal(await requestsOf('stepup', 'AdaptiveOTP'), 1)
-  await giveOtp(page, '999999')
-  assert.match(await told(page), /not correct/)
+  await page.keyboard.type('999999')
+  await page.keyboard.press('Enter')
+  assert.match(await told(page), /^The OTP is not correct\. /)
 
   await page.clock.fastForward(181_000)
   await giveOtp(page, '123456')

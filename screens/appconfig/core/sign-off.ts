@@ -14,14 +14,6 @@ const wrong = {
   ka: 'OTP ಸರಿಯಾಗಿಲ್ಲ. ದಯವಿಟ್ಟು ಪರಿಶೀಲಿಸಿ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
   ta: 'இந்த OTP சரியில்லை. சரிபார்த்து மீண்டும் உள்ளிடவும்.',
 } as const
-/** Some orders have this one answer to a wrong OTP and to a request for one that has failed. */
-const wrongOrNotSent = {
-  type: 'E',
-  en: 'The OTP is not correct or could not be sent. Please try again.',
-  hi: 'OTP सही नहीं है या भेजा नहीं जा सका। कृपया फिर से प्रयास करें।',
-  ka: 'OTP ಸರಿಯಾಗಿಲ್ಲ ಅಥವಾ ಕಳುಹಿಸಲಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
-  ta: 'OTP சரியாக இல்லை அல்லது அனுப்ப முடியவில்லை. மீண்டும் முயற்சிக்கவும்.',
-} as const
 const expired = {
   type: 'E',
   en: 'The OTP has expired. Please ask for a new one.',
@@ -65,7 +57,8 @@ export default feature({
     DCRP_ERR_OTP: tooShort,
     POPMSG_ID_242: tooShort,
     POPMSG_ID_248: tooShort,
-    'FT-IMPS-OTPERR-001': wrongOrNotSent,
+    /** Of an OTP that is wrong, and of one that could not be sent: the text says which. */
+    'FT-IMPS-OTPERR-001': carrier('E'),
     'FT-IMPS-OTPERR-002': wrong,
     'FT-BenfAdd-EnterCorrectOtp': wrong,
     BA_FGTPWD_ENTERCORRECTOTP: wrong,

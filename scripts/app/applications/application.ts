@@ -57,7 +57,7 @@ export class Application {
     return {
       request: (again) => ({ name: 'CreateLead_Req', reply: 'CreateLead_Res', async: !again, body }),
       resend: 'rebuilt',
-      withoutReference: (reply) => (refusesOtp(reply) ? [usualTexts.wrong] : undefined),
+      withoutReference: (reply) => (refusesOtp(reply) ? [{ ...usualTexts.wrong, text: 'FT-GEN-OTP-FAIL' }] : undefined),
       carried: true,
       secret: true,
       factor: () => 'otp',

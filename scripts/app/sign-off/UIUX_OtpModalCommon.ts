@@ -95,7 +95,7 @@ const done: Readonly<Record<string, string>> = { U: 'POPMSG_ID_53', T: 'POPMSG_I
 function showResult({ OTPValServiceResponse: verdict, updateCMSCardStatusResponse: card }: CardReply): void {
   if (verdict?.status === 'False') {
     morvane.app.clearOtp()
-    return morvane.util.displayMessage('FT-IMPS-OTPERR-001')
+    return morvane.util.displayMessage('FT-IMPS-OTPERR-001', messageText('FT-IMPS-OTPERR-002'))
   }
   const { result, reason } = readVerdict(card)
   if (result !== 'ok') return reason ? morvane.util.displayMessage('BA_COM_ERROR', reason) : leaveUnknown()

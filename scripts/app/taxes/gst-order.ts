@@ -99,7 +99,7 @@ export function signOffOf(order: GstOrder, sending: Sending): SignOffRules {
         AccRestrictionFailure: { ...inItsWords, leave: leavesRestricted },
         OTPTIME: { ...inItsWords, wait: true },
         'LIMIT-EXD': notTaken,
-        other: { code: 'FT-IMPS-OTPERR-001', entry: 'empty' },
+        other: { code: 'FT-IMPS-OTPERR-001', text: 'FT-GEN-OTP-FAIL', entry: 'empty' },
       },
       refusedCheck: {
         'OTP-SERVICE_FAILED': { code: 'BA_COM_ERROR', entry: 'empty', leave: true },

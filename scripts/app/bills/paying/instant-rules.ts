@@ -63,7 +63,7 @@ function request(order: InstantOrder): object {
 }
 
 const inItsWords = { code: 'BA-COM-ERROR' } as const
-const notSent = { code: 'FT-IMPS-OTPERR-001', entry: 'empty' } as const
+const notSent = { code: 'FT-IMPS-OTPERR-001', text: 'FT-GEN-OTP-FAIL', entry: 'empty' } as const
 
 /** The bill of a biller that the customer has not registered. */
 export const instantRules: PaymentRules<InstantEntry, InstantOrder> = {
@@ -93,7 +93,7 @@ export const instantRules: PaymentRules<InstantEntry, InstantOrder> = {
     signedBill(request(order), {
       ids: { reference: 'refno' },
       say: {
-        wrong: { code: 'FT-IMPS-OTPERR-001', entry: 'keep' },
+        wrong: { code: 'FT-IMPS-OTPERR-001', text: 'FT-IMPS-OTPERR-002', entry: 'keep' },
         refusedRequest: { AccRestrictionFailure: inItsWords, OTPTIME: { ...inItsWords, wait: true }, other: notSent },
       },
     }),

@@ -31,7 +31,7 @@ export const isSpentOtp = (code = ''): boolean => refusals[code]?.spent === true
 export const usualTexts = {
   notSent: { code: 'FT-GEN-OTP-FAIL' },
   tooShort: { code: 'BA_LESS_THAN_SIX_DIGIT' },
-  wrong: { code: 'FT-IMPS-OTPERR-001', entry: 'empty' },
+  wrong: { code: 'FT-IMPS-OTPERR-001', text: 'FT-IMPS-OTPERR-002', entry: 'empty' },
   expired,
   offline: { code: 'BA-COM-ERROR', text: 'POPMSG_ID_21', clause: 'SIGNOFF-NOT-SENT' },
   notAccepted: { code: 'SIGNOFF-NOT-ACCEPTED', entry: 'empty' },

@@ -110,7 +110,7 @@ const refusedRequest = (wait: boolean): Refusals => ({
   'LIMIT-EXD': beyondLimit,
   INVALIDCUSTOMER: last,
   OTPTIME: { ...inItsWords, wait },
-  '': { code: 'FT-IMPS-OTPERR-001' },
+  '': { code: 'FT-IMPS-OTPERR-001', text: 'FT-GEN-OTP-FAIL' },
   other: inItsWords,
 })
 const refusedCheck: Refusals = {

@@ -7,6 +7,7 @@ import {
   listenForSms,
   mailAddress,
   mayResend,
+  messageText,
   mpinBoxIds,
   otpEntry,
   readOtpSms,
@@ -87,7 +88,7 @@ export class StepUp {
       return letIn('')
     }
     otpEntry.empty()
-    if (passed === false) return tell('FT-IMPS-OTPERR-001')
+    if (passed === false) return tell('FT-IMPS-OTPERR-001', messageText('FT-IMPS-OTPERR-002'))
     const code = errors[0]?.errorCode
     if (isSpentOtp(code)) runOutCountdown()
     if (code === 'OTP-LOCKSERVICE-FAILED')

@@ -106,7 +106,7 @@ export class SimBinding {
     morvane.app.setRefreshContext()
     if (verdict && verdict.status !== 'True') {
       otpEntry.empty()
-      return void say('FT-IMPS-OTPERR-001').then(otpEntry.focus)
+      return void say('FT-IMPS-OTPERR-001', messageText('FT-IMPS-OTPERR-002')).then(otpEntry.focus)
     }
     this.#isProven = true
     this.#bind()

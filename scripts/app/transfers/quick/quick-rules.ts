@@ -123,7 +123,10 @@ export const quickWithinRules: Rules = {
   },
   signOff: {
     ...withinRules.signOff,
-    say: { ...withinRules.signOff.say, refusedRequest: { ...refusedRequest, '': { code: 'FT-IMPS-OTPERR-001' } } },
+    say: {
+      ...withinRules.signOff.say,
+      refusedRequest: { ...refusedRequest, '': { code: 'FT-IMPS-OTPERR-001', text: 'FT-GEN-OTP-FAIL' } },
+    },
   },
   favourite: { ...withinRules.favourite, beside: () => ({}) },
 }
