@@ -282,3 +282,14 @@ test('the bell of an instant account counts its pending video KYC', async () => 
   })
   await page.locator('#element_badge_1', { hasText: /^1$/ }).waitFor()
 })
+
+test('an account that is blocked or a child’s says so in the totals, on its card and among all accounts', async () => {
+  await changeAtBank({ user: 'guardian', accounts: { '10200100035102': { status: '3' } } })
+  const page = await openHome({}, 'guardian')
+  await goTo(page, 'Aarav Kulkarni · Blocked ••\u00a05102')
+  const isNamed = async (list: string): Promise<void> =>
+    page.locator(`#${list} h2`, { hasText: 'SAVINGS REGULAR · Aarav Kulkarni · Blocked' }).waitFor()
+  await isNamed('fgp_savings_AC_list_ul')
+  await page.click('#LIT_ACCOUNTS_li')
+  await isNamed('fgp_AccountListSavmain_ul')
+})

@@ -15,6 +15,7 @@ import {
   whileBusy,
 } from '#core'
 import { chosenDeposit, depositKey, numberOf } from '../shared/deposits/chosen'
+import { cardTitle, holderName } from '../shared/accounts/own'
 import { availableRupees } from '../shared/money/rupees'
 import { Cards } from './cards'
 import { openDeposit } from './deposit-panel'
@@ -25,7 +26,12 @@ import { StatementPanel } from './statement-panel'
 const accountsIn = (family: AccountRow['category']): AccountRow[] => (storedRows(family) ?? []).slice(1)
 /** As their cards say it. */
 const shownIn = (family: AccountRow['category']): object[] =>
-  accountsIn(family).map((row) => ({ ...row, AvailBal: availableRupees({ avlBal: row.AvailBal }) }))
+  accountsIn(family).map((row) => ({
+    ...row,
+    Name: holderName(row.accNum),
+    prodName: cardTitle(row),
+    AvailBal: availableRupees({ avlBal: row.AvailBal }),
+  }))
 const isChosen = (row: DepositRow): boolean => depositKey(row) === depositKey(chosenDeposit())
 const names = Object.keys(tabs) as TabName[]
 

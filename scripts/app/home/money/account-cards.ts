@@ -1,7 +1,7 @@
 import { screenView } from '#morvane'
 import { accountIn, type AccountRow, cardsOf, type Deck, type FamilyCards, readPaise, setShown, startDeck } from '#core'
 import type { homeData } from '../../../../screens/home/data'
-import { ownAccount } from '../../shared/accounts/own'
+import { cardTitle, noteOf, ownAccount } from '../../shared/accounts/own'
 import { availableRupees, rupees } from '../../shared/money/rupees'
 import type { AccountPlaces } from '../places'
 import { clearTotal, showTotal } from './total-lines'
@@ -10,6 +10,7 @@ export const view = screenView<typeof homeData>()
 
 /** Never torn apart at the end of a line. */
 export const lastDigits = (number: string): string => `••\u00a0${number.slice(-4)}`
+export const inBrief = ({ accNum }: AccountRow): string => `${noteOf(accNum)} ${lastDigits(accNum)}`
 
 /** The stored rows call an overdraft nothing. */
 function netOf({ accNum, accBal }: AccountRow): string {
@@ -57,16 +58,13 @@ export class AccountCards {
     clearTotal(list)
     view.data()[node] = this.#cards.rows.map((row, at) => ({
       ...row,
+      prodName: cardTitle(row),
       AvailBal: availableRupees({ avlBal: row.AvailBal }),
       accBal: netOf(row),
       ...(hasTotals && at === 0 && { accNum: gCustomerContext.customerno }),
     }))
     view.paint(node)
-    const lines = this.#cards.rows.map(({ accNum, prodName = '', AvailBal }, row) => ({
-      name: `${prodName} ${lastDigits(accNum)}`,
-      amount: AvailBal,
-      row,
-    }))
+    const lines = this.#cards.rows.map((account, row) => ({ name: inBrief(account), amount: account.AvailBal, row }))
     if (hasTotals) showTotal(list, summary, lines.slice(1), this.#deck)
     this.comeIntoSight()
   }

@@ -10,7 +10,7 @@ import {
   transactionRow,
 } from '#core'
 import { tellNoneListed } from '../../shared/statements/latest'
-import { lastDigits, view } from './account-cards'
+import { inBrief, view } from './account-cards'
 import type { AccountPlaces } from '../places'
 
 const fewest = 5
@@ -39,7 +39,7 @@ export class RecentTransactions {
     if (account?.accNum === this.#account) return
     this.close()
     if (!account) return
-    setText(this.places.whose, `${account.prodName ?? ''} ${lastDigits(account.accNum)}`)
+    setText(this.places.whose, inBrief(account))
     void this.#fetch(account.accNum)
   }
 

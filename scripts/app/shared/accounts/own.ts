@@ -1,5 +1,6 @@
 import {
   type AccountRecord,
+  type AccountRow,
   accountTitle,
   areBalancesStale,
   literal,
@@ -34,21 +35,26 @@ export const isRegular = ({ crntStsDesc }: AccountRecord): boolean => crntStsDes
 export const holderName = (number: string): string => otherHolder(ownAccount(number)) ?? gCustomerContext.name
 
 const states: Readonly<Record<string, string>> = { '3': 'LIT_ACCOUNT_BLOCKED', '7': 'LIT_ACCOUNT_DORMANT' }
-const stateOf = ({ crntSts, crntStsDesc }: AccountRecord): string | undefined =>
-  states[crntSts] ? literal(states[crntSts]) : crntStsDesc
+/** Nothing for the regular one. For a rare state there is only the bank's word. */
+const stateOf = ({ crntSts, crntStsDesc }: AccountRecord): string | false | undefined =>
+  crntSts !== '8' && (states[crntSts] ? literal(states[crntSts]) : crntStsDesc)
 
 /** The bank does not name every product. */
 export const joined = (...parts: readonly (string | false | undefined)[]): string => parts.filter(Boolean).join(' · ')
 
 /** Below the number in an `AccountPicker`: the title, and a state that is not the regular one. */
-export const noteOn = (account: AccountRecord): string =>
-  // For a rare state there is only the bank's word.
-  joined(accountTitle(account), account.crntSts !== '8' && stateOf(account))
+export const noteOn = (account: AccountRecord): string => joined(accountTitle(account), stateOf(account))
 
 /** The same for a number that may be another customer's, and says nothing then. */
 export function noteOf(number: string): string {
   const account = ownAccount(number)
   return account ? noteOn(account) : ''
+}
+
+/** On its card, which has room for the kind of another holder's account, too. */
+export function cardTitle({ accNum, prodName }: AccountRow): string {
+  const account = ownAccount(accNum)
+  return joined(prodName, otherHolder(account), account && stateOf(account))
 }
 
 /** For a question: what or whose it is, and its number. */
