@@ -98,6 +98,13 @@ export class Opening {
     return true
   }
 
+  /** Without a connection nothing is sent, at whichever step: the customer reads so at once. */
+  async isCutOff(): Promise<boolean> {
+    if (navigator.onLine) return false
+    await this.refuse(this.texts.offline)
+    return true
+  }
+
   /** Reads the reply to what was let out. */
   async judge(answer: Answer<ReplyBody>, { factor, wrong, passes }: Check): Promise<void> {
     const { status, body } = answer

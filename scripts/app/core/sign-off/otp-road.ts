@@ -35,13 +35,14 @@ export class OtpRoad {
       const isExpired = Date.now() >= this.#validUntil
       if (otp.read().length < 6 && !(isExpired && rules.otp?.expiryFirst)) return opening.refuseEntry(texts.tooShort)
       if (isExpired) return opening.tell(texts.expired)
-      if (!navigator.onLine) return opening.tell(texts.offline)
+      if (await opening.isCutOff()) return
       if ((await rules.otp?.before?.()) !== false && opening.letsOut(rules.carried)) await this.#check(otp.read())
     })
 
   async #request(again: boolean): Promise<void> {
     const { opening } = this
     const { rules, texts, ids } = opening
+    if (await opening.isCutOff()) return
     const call = await this.#next(again)
     if (!opening.isWanted) return opening.withdraw()
     if (!call) return again ? undefined : opening.withdraw()

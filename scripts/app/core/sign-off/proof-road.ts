@@ -15,6 +15,7 @@ export class ProofRoad {
       const { opening, factor } = this
       const { request, proof } = opening.rules
       if (!proof) throw new Error(`The rules say nothing about a sign-off by ${factor}`)
+      if (await opening.isCutOff()) return
       const call = await request(false)
       if (!call || !opening.isWanted) return opening.withdraw()
       this.#arm(call, proof)
@@ -54,7 +55,7 @@ export class ProofRoad {
     const { opening } = this
     if (opening.steps.isAtWork) return
     const digits = opening.mpin.read()
-    if (!navigator.onLine) return opening.tell(opening.texts.offline)
+    if (await opening.isCutOff()) return
     if (digits.length < 4) return opening.tell(opening.texts.mpinTooShort)
     opening.mpin.empty()
     await sendMpin(digits)
