@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { allAnswered, atBank, changeAtBank, holdAnswer, isFree, read, sent } from '../app'
-import { enter } from '../fields'
+import { enter, faultOf } from '../fields'
 import { arrive } from '../requests/requests'
 import { pick, press, typeOtp } from '../steps'
 import { enterLanding } from '../transfers/transfers'
@@ -31,8 +31,13 @@ test('on the web the limits entry opens its tab, and a new password signs in', a
 
   await page.click('#profileTab2')
   await page.fill('#currpass', 'Sandbox@123')
-  for (const id of ['#newpass', '#confpass']) await page.fill(id, 'Harbour@456')
-  await page.click('#savePassword')
+  const change = async (password: string): Promise<void> => {
+    for (const id of ['#newpass', '#confpass']) await page.fill(id, password)
+    await page.click('#savePassword')
+  }
+  await change('harbour')
+  assert.match(await faultOf(page, 'newpass'), /8 to 32 characters/)
+  await change('Harbour@456')
   await read(page, /password/i)
   await isOnShow(page, 'LOGIN')
   await enter(page, { username: 'resident', password: 'Harbour@456', captcha_input_text: 'halvern' })

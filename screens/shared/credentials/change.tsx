@@ -6,7 +6,14 @@ import { texts } from './texts'
 /** The current secret and the new one. Their script: `SecretChange`. */
 export const MpinChangeFields = ({ currentTyped, newTyped }: { currentTyped: Call; newTyped: Call }): Piece => (
   <>
-    <TextField id="oldpin" labelId="cur" label={texts.currentMpin} {...secretDigits} data-on-input={currentTyped} />
+    <TextField
+      id="oldpin"
+      labelId="cur"
+      label={texts.currentMpin}
+      missing={texts.currentMpinMissing}
+      {...secretDigits}
+      data-on-input={currentTyped}
+    />
     <NewSecretFields
       wanted={{ id: 'newpin', labelId: 'new' }}
       again={{ id: 'confpin', labelId: 'retype' }}

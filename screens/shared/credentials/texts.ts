@@ -81,6 +81,12 @@ export const texts = {
 
   currentPassword: { en: 'Current password', hi: 'मौजूदा पासवर्ड', ka: 'ಈಗಿನ ಪಾಸ್‌ವರ್ಡ್', ta: 'தற்போதைய கடவுச்சொல்' },
   currentMpin: { en: 'Current MPIN', hi: 'मौजूदा MPIN', ka: 'ಈಗಿನ MPIN', ta: 'தற்போதைய MPIN' },
+  currentMpinMissing: {
+    en: 'Please enter your current MPIN. We need it at every try.',
+    hi: 'कृपया अपना मौजूदा MPIN डालें। यह हर कोशिश में फिर से डालना होता है।',
+    ka: 'ದಯವಿಟ್ಟು ನಿಮ್ಮ ಈಗಿನ MPIN ನಮೂದಿಸಿ. ಪ್ರತಿ ಪ್ರಯತ್ನದಲ್ಲೂ ಅದು ಬೇಕು.',
+    ta: 'உங்கள் தற்போதைய MPIN-ஐ உள்ளிடவும். ஒவ்வொரு முயற்சியிலும் அது தேவை.',
+  },
   change: { en: 'Change', hi: 'बदलें', ka: 'ಬದಲಾಯಿಸಿ', ta: 'மாற்று' },
   changeMpin: { en: 'Change MPIN', hi: 'MPIN बदलें', ka: 'MPIN ಬದಲಾಯಿಸಿ', ta: 'MPIN-ஐ மாற்று' },
   signedOutAfter: {

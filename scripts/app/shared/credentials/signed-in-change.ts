@@ -7,9 +7,19 @@ import { type ChangeRoad, SecretChange } from './secret-change'
 import { tell } from './tell'
 
 const { mpin, password } = changeRules
+/** The current password stays: nothing is wrong with it. */
+const newOnes = { empties: ['wanted', 'again'] } as const
 const typedAnew = { empties: ['current', 'wanted', 'again'], later: true } as const
 const kinds: Readonly<Record<SecretRules['kind'], Omit<ChangeRoad, 'report'>>> = {
-  password: { ...password, fields: { current: ['currpass'], wanted: ['newpass'], again: ['confpass'] } },
+  password: {
+    ...password,
+    fields: { current: ['currpass'], wanted: ['newpass'], again: ['confpass'] },
+    faults: {
+      unchanged: { ...password.faults.unchanged!, ...newOnes },
+      differs: { ...password.faults.differs!, ...newOnes },
+      unusable: { ...password.faults.unusable, ...newOnes },
+    },
+  },
   mpin: {
     ...mpin,
     fields: { current: ['oldpin'], wanted: ['newpin'], again: ['confpin'] },
