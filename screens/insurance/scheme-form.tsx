@@ -1,5 +1,4 @@
 import { calls, type Piece, type Text } from '#page'
-import type { SchemeRules } from '../../scripts/app/insurance/schemes/contract'
 import type { SchemeOps } from '../../scripts/app/insurance/schemes/screen'
 import {
   Button,
@@ -43,7 +42,7 @@ export const PremiumCard = (): Piece => (
   </Card>
 )
 
-export const AccountCard = ({ rules: { checksBalance } }: { rules: SchemeRules }): Piece => (
+export const AccountCard = (): Piece => (
   <Card>
     <AccountPicker
       id="AccNo"
@@ -52,15 +51,13 @@ export const AccountCard = ({ rules: { checksBalance } }: { rules: SchemeRules }
       hint={texts.accountHint}
       missing={orders.fromMissing}
       container="AccountListFetch"
-      keepsNote={!checksBalance}
+      keepsNote={false}
       open={on((app) => app.populateAccList())}
       choose={on((app, self) => app.onClickAcctList(self))}
     />
-    {checksBalance && (
-      <Summary
-        facts={[{ id: 'fgp_avlBal_main', name: orders.available, value: <span id="avlBalance" />, hidden: true }]}
-      />
-    )}
+    <Summary
+      facts={[{ id: 'fgp_avlBal_main', name: orders.available, value: <span id="avlBalance" />, hidden: true }]}
+    />
   </Card>
 )
 

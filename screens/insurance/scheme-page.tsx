@@ -55,7 +55,7 @@ export function schemePage(rules: SchemeRules): PageSource {
               <SeeOrder label={serviceNames.statement} opens="UIUX_BankStatement" look="secondary" small />
             </Notice>
             <Steps id={stepMarks} ids={places.marks} names={[...first, words.stepCheck, words.stepConfirm]} />
-            {isPhone() ? phoneSteps(rules, places) : webSteps(rules, places)}
+            {isPhone() ? phoneSteps(places) : webSteps(places)}
             <Endings steps={places.steps} />
           </PageBody>
           {isPhone() && phonePanels(places)}
@@ -116,11 +116,11 @@ const terms = ({ termsBox, termsPanel }: Places): Piece => (
   />
 )
 
-const phoneSteps = (rules: SchemeRules, places: Places): Piece => (
+const phoneSteps = (places: Places): Piece => (
   <>
     <Step id={places.steps.account} hidden>
       <PremiumCard />
-      <AccountCard rules={rules} />
+      <AccountCard />
       <ButtonBar>
         {main(
           words.goOn,
@@ -150,12 +150,12 @@ const phonePanels = ({ otp }: Places): Piece => (
   </>
 )
 
-const webSteps = (rules: SchemeRules, places: Places): Piece => (
+const webSteps = (places: Places): Piece => (
   <>
     <Step id={places.steps.details} hidden>
       <Beside>
         <div class="step">
-          <AccountCard rules={rules} />
+          <AccountCard />
           <NomineeCard />
         </div>
         <PremiumCard />

@@ -6,7 +6,16 @@ import { faultOf } from '../fields'
 import { answerLost } from '../orders'
 import { press } from '../steps'
 import { savings } from '../transfers/transfers'
-import { arrive, bodies, openMenu, pickAccount, premiumsPaid, signByOtp, toLastButton } from './insurance'
+import {
+  arrive,
+  bodies,
+  openLifeCover,
+  openMenu,
+  pickAccount,
+  premiumsPaid,
+  signByOtp,
+  toLastButton,
+} from './insurance'
 
 await speakInOtherWords()
 
@@ -72,12 +81,17 @@ test('the accident cover of a child’s nominee goes to its collection account, 
   assert.deepEqual([(await sent('PMSBYPremiumAmount')).length, await page.evaluate(() => PMSBYDOWNFLAG)], [1, false])
 })
 
-test('an account that does not cover the premium says so, and another can be chosen', async () => {
-  await changeAtBank({ user: 'resident', accounts: { [savings]: { balance: 1999, hold: 0 } } })
-  const page = await openAccidentCover()
-  await pickAccount(page)
-  assert.match(await faultOf(page, 'AccNo_opener'), /not enough/)
-  await allAnswered(page)
+test('an account that does not cover the premium says so when it is chosen', async () => {
+  for (const [open, balance] of [
+    [openAccidentCover, 1999],
+    [openLifeCover, 435_99],
+  ] as const) {
+    await changeAtBank({ user: 'resident', accounts: { [savings]: { balance, hold: 0 } } })
+    const page = await open()
+    await pickAccount(page)
+    assert.match(await faultOf(page, 'AccNo_opener'), /not enough/)
+    await allAnswered(page)
+  }
   assert.deepEqual(await sent('GetDigiNomineeDetails'), [])
 })
 

@@ -13,8 +13,6 @@ export interface SchemeRules {
   readonly recordsGender: boolean
   /** How the address of the account's own nominee is written into the form. */
   readonly recordedAddress: (part: (name: string) => string) => string
-  /** The balance is shown, and must cover the premium. */
-  readonly checksBalance: boolean
   /** A refusal to send another OTP so soon counts its seconds down. */
   readonly countsWait: boolean
   /** A refused order ends the enrolment. */

@@ -12,7 +12,7 @@ import {
 import { showFieldError } from '#morvane'
 import { Picker, Questions, showAwaited } from '../../shared/controls/kit'
 import { askAccountType } from '../../shared/deposits/product-match'
-import { accountNote, noteOn, ownAccount, spendable } from '../../shared/accounts/own'
+import { accountNote, ownAccount, spendable } from '../../shared/accounts/own'
 import { availableRupees } from '../../shared/money/rupees'
 import { askNomineeRecord, askRelations } from '../../shared/nominee/kit'
 import { settleBalance } from '../../shared/orders/debit'
@@ -51,12 +51,11 @@ export class SchemeForm {
   ) {}
 
   async load(): Promise<void> {
-    if (this.rules.checksBalance) await renewBalances()
+    await renewBalances()
     if (!this.#accountQuestions.isOnShow) return
     const accounts = eligibleAccounts()
     if (!accounts.length) return tell({ code: 'BA-COM-ERROR', text: 'PMJJBYERR_NOACC' }).then(this.leave)
-    const note = this.rules.checksBalance ? accountNote : noteOn
-    this.#accounts.show(accounts.map((account) => ({ acctId: account.acctId, note: note(account), account })))
+    this.#accounts.show(accounts.map((account) => ({ acctId: account.acctId, note: accountNote(account), account })))
     await this.loadPremium()
   }
 
@@ -132,9 +131,9 @@ export class SchemeForm {
   /** If not, the account's field says so: another may do. */
   async #coversPremium({ acctId }: AccountRecord): Promise<boolean> {
     const premium = readPaise(this.#premium?.premium) ?? 0
-    if (this.rules.checksBalance) await settleBalance(acctId, premium, () => this.#showBalance(ownAccount(acctId)))
+    await settleBalance(acctId, premium, () => this.#showBalance(ownAccount(acctId)))
     if (!this.#accountQuestions.isOnShow) return false
-    const isShort = this.rules.checksBalance && premium > spendable(acctId)
+    const isShort = premium > spendable(acctId)
     if (isShort) void markProblems([{ code: 'BA_COM_ERROR', text: 'POPMSG_Bal_Insuff', fields: ['AccNo_opener'] }])
     return !isShort
   }

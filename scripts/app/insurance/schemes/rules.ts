@@ -6,7 +6,6 @@ export const lifeCover: SchemeRules = {
   txnTp: '4',
   recordsGender: true,
   recordedAddress: (part) => ['nomLine1', 'nomLine2', 'nomLine3', 'state', 'city', 'zip'].map(part).join(','),
-  checksBalance: false,
   countsWait: true,
   leavesWhenRefused: true,
 }
@@ -19,7 +18,6 @@ export const accidentCover: SchemeRules = {
   recordsGender: false,
   recordedAddress: (part) =>
     [part('nomLine1'), ...['nomLine2', 'nomLine3', 'city', 'state', 'zip'].map(part).filter(Boolean)].join(','),
-  checksBalance: true,
   countsWait: false,
   leavesWhenRefused: false,
   mailModule: 'PMSBY',
