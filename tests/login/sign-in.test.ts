@@ -2,9 +2,9 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { allAnswered, expectError, message, openApp, pressBack, sandbox, told } from '../app'
+import { allAnswered, expectError, holdAnswer, message, openApp, pressBack, sandbox, told } from '../app'
 import { isRefused } from '../fields'
-import { pick } from '../steps'
+import { arrived, pick } from '../steps'
 import { open } from '../transfers/transfers'
 import { landed, openKeypad, press, requestsOf, signInOnWeb, solveCaptcha } from './pages'
 
@@ -108,6 +108,23 @@ test('on the phone the fourth digit signs in; a wrong MPIN leaves empty boxes fo
   await page.waitForFunction(() => gCustomerContextFlag)
   assert.deepEqual(await page.evaluate(() => [gmpin, gCustomerContext.name]), ['', 'Kavitha Reddy'])
   assert.equal(await requestsOf('single', 'morvaneAuthenticationRequest'), 2)
+})
+
+test('whoever goes on while the sign-in ends stays where they have gone', async () => {
+  const page = await openKeypad('single')
+  const profile = await holdAnswer('CovidGetOrvixDetails')
+  await press(page, '2580')
+  await page.locator('#homeMoney').waitFor()
+  const customerType = await holdAnswer('LOVQueryDetail')
+  const asked = page.waitForRequest((request) => request.postData()?.includes('get_MFIDetails') ?? false)
+  await profile()
+  await asked
+  await page.locator('.paymentBtn:visible').click()
+  await arrived(page, 'UIUX_PaymentsRecharge')
+  await customerType()
+  await allAnswered(page)
+  await page.getByRole('button', { name: 'Bill payment history' }).click()
+  await arrived(page, 'UIUX_PaymentHistory')
 })
 
 test('a phone without a connection says so before it asks the bank, and signs in once it has one', async () => {

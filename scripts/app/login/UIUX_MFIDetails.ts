@@ -1,7 +1,7 @@
 import {
   callBank,
   fetchServiceMatrix,
-  lastCall,
+  takeLastCall,
   literal,
   ownLanding,
   productCode,
@@ -38,7 +38,7 @@ async function offerAnotherLook(): Promise<void> {
 
 /** Opens the first dashboard, or runs what was waiting for the accounts. */
 function goOn(): void {
-  const waiting = lastCall()
+  const waiting = takeLastCall()
   if (waiting && waiting !== 'dashboard') return void runCall(waiting)
   // The overlay goes when the dashboard stands.
   pAsyncLoader = true

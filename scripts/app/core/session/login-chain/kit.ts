@@ -4,7 +4,7 @@ export {
   dropWaitingCall,
   fetchAccountsFor,
   isFetchingInBackground,
-  lastCall,
+  takeLastCall,
   onceAccountsAreIn,
   stop as stopAccountFetch,
   takeFromBackground,

@@ -29,8 +29,6 @@ export function fetchAccountsFor(ending: 'dashboard' | ''): void {
 /** The customer has gone on: nothing waits any more. */
 export const dropWaitingCall = (): void => void (triggeredfunction = '')
 export const waitingCall = (): string => triggeredfunction
-/** What the last step has to run; "dashboard" or nothing, where it opens one. */
-export const lastCall = (): string => triggeredfunction || CUST360_FETCH_ASYNC_CALL
 
 /** Whether the caller may set out; a second one joins the fetch that is under way. */
 export function setOut(): boolean {
@@ -80,12 +78,21 @@ function endBackgroundFetch(): void {
 const isOvertaken = (): boolean =>
   CUST360_FETCH_ASYNC_CALL !== '' && triggeredfunction !== '' && triggeredfunction !== CUST360_FETCH_ASYNC_CALL
 
+/**
+ * What the last step has to run; "dashboard" or nothing, where it opens one. Only its answer settles that: whoever goes
+ * on before it stays where they have gone.
+ */
+export function takeLastCall(): string {
+  const call = triggeredfunction || CUST360_FETCH_ASYNC_CALL
+  if (isOvertaken()) endBackgroundFetch()
+  return call
+}
+
 /** The last step. */
 export function firstDashboard(): void {
   underWay = false
   if (fromfetchaccount) ploader = true
   fromfetchaccount = false
-  if (isOvertaken()) endBackgroundFetch()
   if (morvane.app.checkMFICustomer) morvane.app.checkMFICustomer()
   else if (morvane.util.getLayout('UIUX_DashboardLanding')) morvane.util.launchScreen('UIUX_DashboardLanding')
   else stop()
