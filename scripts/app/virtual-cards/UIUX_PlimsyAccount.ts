@@ -14,7 +14,7 @@ let held: HeldCard | undefined
 const sign = (): void => void (held ? held.reveal() : account.issue.sign())
 const signChange = (): void => void held?.change()
 function backEvent(): void {
-  if (account.issue.backToName()) return
+  if (held ? held.back() : account.issue.backToName()) return
   if (gmenu === 'search') backToSearch()
   else leave()
 }

@@ -45,16 +45,29 @@ export class HeldCard {
     },
   })
   #isRevealed = false
+  /** What is to be signed off is on show, in place of the card's own buttons. */
+  #isAsked = false
 
   constructor(
     private readonly card: CardRecord,
     private readonly view: AccountView,
   ) {
     this.#select.value = getCardFlagValue(card.ovsActvnChnl)
-    this.#showMasked()
+    this.#showCard()
+  }
+
+  /** From what is to be signed off back to the card; false where the way back leads out. */
+  back(): boolean {
+    const isAsked = this.#isAsked
+    if (isAsked) {
+      this.#change.drop()
+      this.#showCard()
+    }
+    return isAsked
   }
 
   async askReveal(): Promise<void> {
+    this.#isAsked = true
     this.view.offer('reveal', usualFactor(), [account, this.view.places.card])
     if (!lmobile) await this.reveal()
   }
@@ -63,16 +76,15 @@ export class HeldCard {
     const answer = await signOff(this.#gate('POPMSG_ID_346'))
     if (!this.view.isOpen) return
     if (answer.outcome === 'refused' && answer.leave) return toLanding()
-    if (answer.outcome !== 'done') return this.#showMasked()
-    this.#isRevealed = true
-    this.view.paint(wholeFace(this.card))
-    this.view.show(account, this.view.places.card, usage)
+    this.#isRevealed = answer.outcome === 'done'
+    if (this.#isRevealed || !lmobile) this.#showCard()
   }
 
   /** The card is masked again first: a refusal can be reported with a picture of the page. */
   async askChange(): Promise<void> {
     if (!this.#isRevealed) return
     const order = await this.#change.prepare(this.#select.value, () => {
+      this.#isAsked = true
       this.view.paint(masked(wholeFace(this.card)))
       const facts = { usage: this.#select.selectedOptions[0]!.text }
       this.view.offer('usage', usualFactor(), [this.view.places.card, summary], facts)
@@ -83,15 +95,18 @@ export class HeldCard {
   async change(): Promise<void> {
     const ending = await this.#change.confirm(() => this.view.isOpen)
     if (!ending) return
+    if ('order' in ending) this.#isAsked = false
     if (ending.outcome === 'accepted') await say('BA_COM_INFO', messageText('POPMSG_ID_434')).then(toLanding)
     else if (ending.outcome === 'unknown') this.view.show(unknown, done)
     else if (ending.outcome === 'refused' && ending.leave) toLanding()
-    else this.#showMasked()
+    else if (!lmobile) this.#showCard()
   }
 
-  #showMasked(): void {
-    this.view.paint(masked(wholeFace(this.card)))
-    this.view.show(account, this.view.places.card, reveal, ...(this.#isRevealed ? [usage] : []))
+  #showCard(): void {
+    const face = wholeFace(this.card)
+    this.#isAsked = false
+    this.view.paint(this.#isRevealed ? face : masked(face))
+    this.view.show(account, this.view.places.card, this.#isRevealed ? usage : reveal)
   }
 
   #gate(text: string): SignOffRules {
