@@ -33,9 +33,9 @@ async function open(screen: 'RegByUserDtls' | 'RegByDebitCardDtls', page: Page):
   await page.check('#agreementCheckBox')
   return page
 }
-async function giveDetails(page: Page, born = '05-Mar-1990'): Promise<void> {
+async function giveDetails(page: Page, born = '05-Mar-1990', number = mobile): Promise<void> {
   await page.fill('#userDtls_custId', ucic)
-  await page.fill('#user_mobile', mobile)
+  await page.fill('#user_mobile', number)
   await page.fill('#user_dob', born)
   await go(page, 'dbtCardDtls')
 }
@@ -73,7 +73,8 @@ test('on the web a customer signs up by their details, and signs in with what th
   await page.fill('#user_question_answer', '   ')
   await go(page, 'dbtCardDtls_Security')
   await isRefused(page, /Please enter your answer\./)
-  await answer(page, '#user_question_answer')
+  const answered = '#user_question_answer'
+  await answer(page, answered)
   assert.match(await page.innerText('#txtMailMobile:visible'), /registered mobile number/)
   await giveOtp(page, '654321')
   await read(page, /OTP/)
@@ -202,7 +203,7 @@ test('a card signs up its own holder alone, and a lost answer leads to the sign-
   await page.click('text=Forgot your customer ID? >> nth=0')
   await page.fill('#Mobile_Number', `+${mobile}`)
   await page.fill('#datepicker_popup', '05-Mar-1990')
-  await page.click('#customerid_popup_row_main_div .actions button >> nth=0')
+  await page.click(search)
   await read(page, /sent your customer ID/)
 
   await giveCard(page, ucic, '123')
@@ -221,6 +222,10 @@ test('a card signs up its own holder alone, and a lost answer leads to the sign-
   await page.waitForSelector('#scr_UIUX_LOGIN_main')
 
   const deviceId = 'device-unregistered'
+  await page.fill('#datepicker_popup', '06-Mar-1990')
+  const search = '#customerid_popup_row_main_div .actions button >> nth=0'
+  await page.click(search)
+  await read(page, /no customer with this mobile number/)
   await assertSent('SignUpValidation', {
     custDetails: customerQuery({ ucic }),
     debitCardRequest: { manageCMSPinRequest: { msgHdr: 0, msgBdy: { cardNb, crntPnBlck: '***' } } },
@@ -240,10 +245,10 @@ test('a card signs up its own holder alone, and a lost answer leads to the sign-
 })
 
 test('nobody waits for a late profile, and who has signed up before is sent to the sign-in', async () => {
-  await sandbox('change', { user: 'unregistered', password: 'Sandbox@123' })
+  await sandbox('change', { user: 'unregistered', password: 'Sandbox@123', mobile: '6591234567' })
   const page = await open('RegByUserDtls', await openApp())
   const release = await holdAnswer('CovidGetOrvixDetails')
-  await giveDetails(page)
+  await giveDetails(page, undefined, '0065 9123 4567')
   await answer(page, '#user_question_answer')
   await release()
   await read(page, /signed up before/)

@@ -114,8 +114,8 @@ export class AddForm {
     if (field.value) this.#checks.watch(() => this.#isNickFree(field.value), field.id)
   }
 
-  mobileChanged({ id, value }: HTMLInputElement): void {
-    this.#checks.watch(() => passes(id, checkMobile(value, this.#tab.form)), id)
+  mobileChanged({ id }: HTMLInputElement): void {
+    this.#checks.watch(() => passes(id, checkMobile(typedIn(id), this.#tab.form)), id)
   }
 
   emailChanged({ id, value }: HTMLInputElement): void {

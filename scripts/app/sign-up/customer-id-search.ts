@@ -30,7 +30,7 @@ export class CustomerIdSearch {
   readonly #abroad: Country = {
     Country: literal('LIT_SIGNUP_OTHER'),
     prefix: '',
-    reads: 'any mobile',
+    reads: 'foreign number',
     number: /^(?!0+$)\d{8,20}$/,
     wrong: () => 'MOBILE_WITH_COUNTRY_CODE',
   }
@@ -61,7 +61,9 @@ export class CustomerIdSearch {
     const dob = birthDayIn(fields.born)
     if (!dob) return refuseAt(ids, refusal('POPMSG_ID_380'))
     const told = await this.#asking.ask(() => searchCustomerId(mobile, dob))
-    if (told) await tell(told).then(this.close)
+    if (!told) return
+    await tell(told)
+    if (told.code === 'BA_COM_INFO') this.close()
   }
 
   get #country(): Country {

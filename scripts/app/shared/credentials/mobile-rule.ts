@@ -1,11 +1,29 @@
-import { isMobileNumber, messageText, quietly, readText, readVerdict, type ReplyMessage, withHeader } from '#core'
+import {
+  isMobileNumber,
+  messageText,
+  quietly,
+  readText,
+  readVerdict,
+  type ReplyMessage,
+  showEntry,
+  withHeader,
+} from '#core'
 import { answeredInTime, ask, showFieldError } from '#morvane'
 import { inputOf, typedIn } from '../controls/parts'
 
 type Profile = ReplyMessage<typeof customerorvixResp>
 
-/** Where the bank has not said where the customer lives, a number may be of any country: the bank compares. */
-const forms = { unknown: /^\d{10,15}$/, resident: /^\d{12}$/, abroad: /^\d{10,15}$/ }
+/**
+ * A number may be of any country, wherever the customer lives: the bank compares. Of a resident's, one that may be ours
+ * has to be whole; none of ours begins with 1 to 5. One that was written with its + is.
+ */
+const forms = {
+  unknown: /^\d{10,15}$/,
+  resident: /^(?:\d{12}|[1-5]\d{9,14})$/,
+  abroad: /^\d{10,15}$/,
+  written: /^\d{8,15}$/,
+}
+type Home = Exclude<keyof typeof forms, 'written'>
 
 /** How long the look-up may take: what comes later counts as failed. */
 const patience = 4000
@@ -13,7 +31,7 @@ const patience = 4000
 /** How long a customer's mobile number is depends on where they live, which the bank tells by their customer id. */
 export class MobileRule {
   #customerId = ''
-  #home: keyof typeof forms = 'unknown'
+  #home: Home = 'unknown'
   #lookUp = Promise.resolve()
 
   constructor(private readonly id: string) {}
@@ -26,11 +44,16 @@ export class MobileRule {
     this.#lookUp = customerId ? this.#ask(customerId) : Promise.resolve()
   }
 
-  /** An Indian number is right for everybody, any other awaits the look-up. One that cannot be right is marked. */
+  /** An Indian number is right for everybody, and one with its + is whole; any other awaits the look-up. */
   async passes(): Promise<boolean> {
-    if (!isMobileNumber(typedIn(this.id))) await this.#lookUp
+    const field = inputOf(this.id)
+    showEntry(field)
+    const isWritten = field.value.startsWith('+')
+    if (!isWritten && !isMobileNumber(typedIn(this.id))) await this.#lookUp
+    // What goes to the bank is what the customer sees.
+    showEntry(field)
     const mobile = typedIn(this.id)
-    const isRight = forms[this.#home].test(mobile) && !/^0+$/.test(mobile)
+    const isRight = forms[isWritten ? 'written' : this.#home].test(mobile) && !/^0+$/.test(mobile)
     if (!isRight) showFieldError(this.id, messageText('MOBILE_WITH_COUNTRY_CODE'))
     return isRight
   }
@@ -53,7 +76,7 @@ export class MobileRule {
   }
 
   /** Ten digits lack our code; but abroad, and so until the bank has answered, some are a whole number. */
-  #takeHome(home: keyof typeof forms, reads: 'any mobile' | 'own mobile'): void {
+  #takeHome(home: Home, reads: 'any mobile' | 'own mobile'): void {
     this.#home = home
     inputOf(this.id).dataset.reads = reads
   }

@@ -74,8 +74,8 @@ export abstract class TypedPayee {
     this.checks.watch(() => passes(field.id, checkName(field.value, labelOf(field.id))), field.id)
   }
 
-  mobileChanged(field: HTMLInputElement): void {
-    this.checks.watch(() => passes(field.id, checkMobile(field.value, this.form)), field.id)
+  mobileChanged({ id }: HTMLInputElement): void {
+    this.checks.watch(() => passes(id, checkMobile(typedIn(id), this.form)), id)
   }
 
   /** Why a payee of the customer's is not paid here. */

@@ -5,10 +5,12 @@ import { messageText } from '../messages/kit'
 import {
   isMobileNumber,
   isNoMobile,
+  readForeignMobile,
   readMobile,
   readMobileOfAnyCountry,
   readMobileWithoutCode,
   readTenDigits,
+  showMobile,
 } from './mobile'
 import { correct } from './typing'
 
@@ -45,6 +47,7 @@ const readers: Readonly<Partial<Record<string, (typed: string) => string>>> = {
   mobile: readMobile,
   'any mobile': readMobileOfAnyCountry,
   'own mobile': readMobileWithoutCode,
+  'foreign number': readForeignMobile,
   'ten digits': readTenDigits,
   code: readCode,
   'exact code': readText,
@@ -66,15 +69,20 @@ export function entryIn(field: Typed): string {
   return day ? writeDay(day) : (readers[reads] ?? readText)(field.value)
 }
 
-/** A field that is left shows what it is understood to hold, before its page hears of the change. */
-function settle({ target }: Event): void {
-  if (!isTextField(target)) return
-  const entry = entryIn(target)
-  if (entry === target.value) return
-  const fault = faultOf(target)
-  target.value = entry
+/** The field shows what it is understood to hold. */
+export function showEntry(field: Typed): void {
+  const entry = entryIn(field)
+  const shown = field.dataset.reads?.endsWith('mobile') ? showMobile(field.value, entry) : entry
+  if (shown === field.value) return
+  const fault = faultOf(field)
+  field.value = shown
   // What was wrong with it may have stood between its digits only.
-  if (fault) tellFault(target)
+  if (fault) tellFault(field)
+}
+
+/** So it does once it is left, before its page hears of the change. */
+function settle({ target }: Event): void {
+  if (isTextField(target)) showEntry(target)
 }
 
 /** What the bank's own records have put into a field may be longer than what it takes. */

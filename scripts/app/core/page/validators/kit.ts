@@ -1,6 +1,6 @@
 export { daysAhead, readTypedDay } from './dates'
 export { markError } from './field-checks'
-export { entryIn, inPlainSigns, isSecret, withoutName } from './entries'
+export { entryIn, inPlainSigns, isSecret, showEntry, withoutName } from './entries'
 export { refuseEntry } from './refusal'
 export { correct, recordable, unrecordable } from './typing'
 export { canGoOn, countryPrefix, isMobileNumber, isNoMobile, readMobile } from './mobile'

@@ -2,7 +2,15 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { birthDateFault, daysAhead } from './dates'
 import { keepDigits, recordable, withoutZeros } from './typing'
-import { isMobileNumber, readMobile, readMobileOfAnyCountry, readMobileWithoutCode, readTenDigits } from './mobile'
+import {
+  isMobileNumber,
+  readForeignMobile,
+  readMobile,
+  readMobileOfAnyCountry,
+  readMobileWithoutCode,
+  readTenDigits,
+  showMobile,
+} from './mobile'
 import { holdsEmail, isEmail, isPlainNumber, passesVerhoeff, startsWithPan } from './values'
 
 test('each test of a value knows right from wrong', () => {
@@ -33,6 +41,7 @@ test('a mobile number is understood however it is written, and a wrong one is ne
       ['915900112233', '915900112233'],
       ['91x900112233', '91x900112233'],
       ['91', '91'],
+      ['91+65 9123 4567', '6591234567'],
     ],
     [
       readMobileOfAnyCountry,
@@ -42,16 +51,30 @@ test('a mobile number is understood however it is written, and a wrong one is ne
       ['+971 50 123 4567', '971501234567'],
       ['00447911123456', '447911123456'],
       ['+44 (0)7911 123456', '447911123456'],
+      ['0065 9123 4567', '6591234567'],
+      ['910065 9123 4567', '6591234567'],
+      ['00960 771 2345', '9607712345'],
+      ['+673 712 3456', '6737123456'],
+      ['+62 811 12345', '6281112345'],
+      ['+1 (212) 555-0147', '12125550147'],
+      ['0091 98000 11110', '919800011110'],
     ],
     [
       readMobileWithoutCode,
       ['91234 56789', '919123456789'],
       ['+91 98765 43210', '919876543210'],
       ['00971 50 123 4567', '971501234567'],
+      ['91001 23456', '919100123456'],
+      ['+65 9123 4567', '6591234567'],
     ],
+    [readForeignMobile, ['6737123456', '6737123456'], ['00673 712 3456', '6737123456'], ['+673712345x', '+673712345x']],
     [readTenDigits, ['9198765432', '9198765432'], ['+91 98765 43210', '9876543210'], ['98765432', '98765432']],
   ]
-  for (const [read, ...pairs] of cases) for (const [typed, wanted] of pairs) assert.equal(read(typed), wanted, typed)
+  for (const [read, ...pairs] of cases)
+    for (const [typed, wanted] of pairs) {
+      assert.equal(read(typed), wanted, typed)
+      assert.equal(read(showMobile(typed, wanted)), wanted, `${typed}, once the field has shown it`)
+    }
 })
 
 test('the Aadhaar check finds every wrong digit and every swap of two neighbours', () => {

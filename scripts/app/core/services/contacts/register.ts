@@ -4,7 +4,7 @@ import { releaseBusy } from '../../page/busy/kit'
 import { answeredBy } from '../../page/device'
 import { withHeader } from '../../bank/headers/kit'
 import { refuse } from '../../page/messages/kit'
-import { readMobileWithoutCode } from '../../page/validators/mobile'
+import { readMobileWithoutCode, showMobile } from '../../page/validators/mobile'
 import { callBank } from '../../bank/call-bank'
 import { readText, readVerdict } from '../../bank/replies'
 import type { OperatorReply } from './contract'
@@ -29,7 +29,7 @@ provide(morvane.app, {
     const [number] = phoneno ?? phoneNo ?? []
     const field = document.getElementById(morvane.app.retrieveContent('phhtmlid') ?? '')
     if (!number || !(field instanceof HTMLInputElement)) return
-    field.value = readMobileWithoutCode(number)
+    field.value = showMobile(number, readMobileWithoutCode(number))
     if (field.id === rechargeField) morvane.app.validateNProcessMobile(field)
   },
   Search_Fail: () => releaseBusy(),
