@@ -48,6 +48,13 @@ export default feature({
       ka: 'ದಯವಿಟ್ಟು ದೇಶದ ಕೋಡ್‌ನೊಂದಿಗೆ ಪೂರ್ಣ ಮೊಬೈಲ್ ಸಂಖ್ಯೆಯನ್ನು ನಮೂದಿಸಿ.',
       ta: 'நாட்டுக் குறியீட்டுடன் முழு மொபைல் எண்ணை உள்ளிடவும்.',
     },
+    LEAVE_UNFINISHED: {
+      type: 'C',
+      en: 'You have not finished yet. If you leave now, you will have to start again. Do you want to leave?',
+      hi: 'आपका काम अभी पूरा नहीं हुआ है। अभी बाहर जाने पर आपको फिर से शुरू करना होगा। क्या आप बाहर जाना चाहते हैं?',
+      ka: 'ಇದು ಇನ್ನೂ ಪೂರ್ಣಗೊಂಡಿಲ್ಲ. ಈಗ ಹೊರಗೆ ಹೋದರೆ ಮತ್ತೆ ಮೊದಲಿನಿಂದ ಆರಂಭಿಸಬೇಕಾಗುತ್ತದೆ. ಹೊರಗೆ ಹೋಗಬೇಕೇ?',
+      ta: 'இது இன்னும் முடியவில்லை. இப்போது வெளியேறினால் மீண்டும் முதலிலிருந்து தொடங்க வேண்டும். வெளியேற விரும்புகிறீர்களா?',
+    },
     PASSWORD_UNKNOWN: unconfirmed({ en: 'password', hi: 'पासवर्ड', ka: 'ಪಾಸ್‌ವರ್ಡ್', ta: 'கடவுச்சொல்' }),
     MPIN_UNKNOWN: unconfirmed({ en: 'MPIN', hi: 'MPIN', ka: 'MPIN', ta: 'MPIN' }),
     HLV_UP_002: carrier('E'),

@@ -4,7 +4,7 @@ import { PageBody, Step, TitleBar } from '../fragments'
 import { questionData, SecurityAnswersForm } from '../shared/credentials/questions'
 import { texts } from '../shared/credentials/texts'
 
-const back = calls<SecurityQuestionsOps>()((app) => app.afterSaveSq())
+const back = calls<SecurityQuestionsOps>()((app) => app.back())
 
 export default page({
   screen: 'UIUX_SecurityQuestions',

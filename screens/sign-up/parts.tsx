@@ -2,6 +2,7 @@ import { type Call, calls, isPhone, type Piece, same, type Text } from '#page'
 import type { SignUpOps } from '../../scripts/app/sign-up/ops'
 import { marksId, type Places, stageIds } from '../../scripts/app/sign-up/places'
 import {
+  backButton,
   Button,
   ButtonBar,
   cancelButton,
@@ -24,17 +25,19 @@ import { text } from './texts'
 
 const on = calls<SignUpOps>()
 const leave = on((app) => app.loginPage())
+const back = on((app) => app.back())
 export const digitsTyped = on((app, self) => app.digitsTyped(self))
 
 interface BarProps {
   name: string
   label?: Text
   go: Call
+  way?: Piece
 }
-const Bar = ({ name, label = words.goOn, go }: BarProps): Piece => (
+const Bar = ({ name, label = words.goOn, go, way = backButton(back) }: BarProps): Piece => (
   <ButtonBar id={`${name}_button_row_navbar_ul`}>
     <Button label={label} data-on-click={go} />
-    {cancelButton(leave)}
+    {way}
   </ButtonBar>
 )
 
@@ -82,6 +85,7 @@ function Secret({ places }: { places: Places }): Piece {
       <Bar
         name="dbtCardDtls_password"
         label={text.finish}
+        way={cancelButton(back)}
         go={isPhone() ? on((app) => app.creatUser()) : on((app) => app.checkUserIdOnSubmit())}
       />
     </>
@@ -102,7 +106,7 @@ export function SignUpPage({ places, first, submit, confirmOtp, children }: Sign
   const phoneMarks = names.map((_name, at) => `${places.stem}_stage${at + 1}`)
   return (
     <>
-      <TitleBar id={places.title} title={text.signUp} back={leave} />
+      <TitleBar id={places.title} title={text.signUp} back={back} />
       <PageBody narrow>
         <Steps id={marksId} names={names} ids={isPhone() ? phoneMarks : places.tracker} />
         <Step id={ids.identity}>
@@ -117,7 +121,7 @@ export function SignUpPage({ places, first, submit, confirmOtp, children }: Sign
               decline={on((app) => app.declineTerms())}
             />
           </Card>
-          <Bar name="dbtCardDtls" go={submit} />
+          <Bar name="dbtCardDtls" go={submit} way={cancelButton(leave)} />
         </Step>
         <Step id={ids.questions} hidden>
           <QuestionFields question={places.question} answer={places.answer} labels={places.questionLabels} />

@@ -235,6 +235,7 @@ test('a recovery that is broken off leaves no answer to whoever comes next', asy
   await page.waitForSelector('#newmpin:visible')
   assert.equal(await remembers(page, 'Greenwood'), true)
   await page.getByRole('button', { name: 'Back' }).click()
+  await read(page, /have to start again/)
   await page.waitForSelector('#scr_UIUX_ForogotPwdSecQue_main', { state: 'detached' })
   assert.equal(await remembers(page, 'Greenwood'), false)
 })

@@ -25,6 +25,15 @@ test('three different questions are answered, and only the bank’s word says th
   await page.click('.question-box')
   await page.click('#fgp_security_question_list_row_4')
   await answerTwo(page)
+  for (const [question, answer] of [
+    ['school', 'Greenfield'],
+    ['vehicle', 'Scooter'],
+  ]) {
+    await page.getByRole('button', { name: 'Back' }).click()
+    await page.waitForSelector(`.question-box:has-text("${question}")`)
+    assert.equal(await page.inputValue('#user_question_answer'), answer)
+  }
+  for (const _question of [1, 2]) await page.click('#secquestion_next')
   await page.fill('#user_question_answer', '  ')
   await page.click('#submit')
   await isRefused(page, /Please enter your answer\./)

@@ -45,6 +45,14 @@ async function giveCard(page: Page, customerId: string, pin = '1234'): Promise<v
   await page.fill('#debitCardDetails__ucic', customerId)
   await go(page, 'dbtCardDtls')
 }
+/** One step back after the other, each with what was typed there. */
+async function goBack(page: Page, ...steps: readonly (readonly [field: string, typed: string])[]): Promise<void> {
+  for (const [field, typed] of steps) {
+    await page.getByRole('button', { name: 'Back' }).first().click()
+    await page.waitForSelector(`${field}:visible`)
+    assert.equal(await page.inputValue(field), typed)
+  }
+}
 async function answer(page: Page, field: string): Promise<void> {
   await page.waitForSelector('.question-box >> text=first school')
   for (const words of [' Greenfield ', 'Udupi', 'Tiger']) {
@@ -76,6 +84,18 @@ test('on the web a customer signs up by their details, and signs in with what th
   const answered = '#user_question_answer'
   await answer(page, answered)
   assert.match(await page.innerText('#txtMailMobile:visible'), /registered mobile number/)
+  await page.getByRole('button', { name: 'Back' }).first().click()
+  await page.waitForSelector('text=Please check your answers')
+  await goBack(page, [answered, 'Tiger'], [answered, 'Udupi'], [answered, 'Greenfield'], ['#user_mobile', mobile])
+  await go(page, 'dbtCardDtls')
+  await page.waitForSelector(`${answered}:visible`)
+  for (const [at, words] of ['Greenfield', 'Udupi', 'Tiger'].entries()) {
+    await page.waitForSelector(`#user_question_number:text("${at + 1}")`)
+    assert.equal(await page.inputValue(answered), words)
+    await go(page, 'dbtCardDtls_Security')
+  }
+  await go(page, 'userReg_secconf')
+  await page.waitForSelector('#txtMailMobile:visible')
   await giveOtp(page, '654321')
   await read(page, /OTP/)
   await giveOtp(page, '123456')
@@ -202,6 +222,10 @@ test('a card signs up its own holder alone, and a lost answer leads to the sign-
   const page = await open('RegByDebitCardDtls', await openKeypad('unregistered'))
   await page.click('text=Forgot your customer ID? >> nth=0')
   await page.fill('#Mobile_Number', `+${mobile}`)
+  await page.fill('#datepicker_popup', '06-Mar-1990')
+  const search = '#customerid_popup_row_main_div .actions button >> nth=0'
+  await page.click(search)
+  await read(page, /no customer with this mobile number/)
   await page.fill('#datepicker_popup', '05-Mar-1990')
   await page.click(search)
   await read(page, /sent your customer ID/)
@@ -222,10 +246,6 @@ test('a card signs up its own holder alone, and a lost answer leads to the sign-
   await page.waitForSelector('#scr_UIUX_LOGIN_main')
 
   const deviceId = 'device-unregistered'
-  await page.fill('#datepicker_popup', '06-Mar-1990')
-  const search = '#customerid_popup_row_main_div .actions button >> nth=0'
-  await page.click(search)
-  await read(page, /no customer with this mobile number/)
   await assertSent('SignUpValidation', {
     custDetails: customerQuery({ ucic }),
     debitCardRequest: { manageCMSPinRequest: { msgHdr: 0, msgBdy: { cardNb, crntPnBlck: '***' } } },

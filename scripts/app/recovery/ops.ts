@@ -23,11 +23,11 @@ export function recoveryOps(recovery: () => Recovery, terms: () => Terms): Recov
     termsconditions: () => void terms().open(),
     generateCaptcha: () => askForCaptcha(),
     refreshCredentials: () => recovery().secret.startAnew(),
-    backclickfunc: () => recovery().back(),
+    backclickfunc: () => void recovery().back(),
     done: () => void recovery().done(),
   }
 }
 
 export const backKeyOf = (recovery: () => Recovery): { window: Partial<PageGlobals> } => ({
-  window: { backPressed: backKey(() => recovery().back()) },
+  window: { backPressed: backKey(() => void recovery().back()) },
 })

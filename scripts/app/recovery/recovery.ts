@@ -15,6 +15,7 @@ import { byId } from '../shared/controls/parts'
 import {
   type FingerprintCredential,
   isRefusal,
+  leaveUnfinished,
   NewSecret,
   passOtp,
   RoadStages,
@@ -99,9 +100,13 @@ export class Recovery {
       await this.#resetPassCB(answer, entry.wanted)
     })
 
-  /** After the end there is one way out, whichever key is pressed. */
-  back(): void {
-    if (this.#isOver) void this.done()
+  /** One step back; only the first leaves. After the end there is one way out, whichever key is pressed. */
+  async back(): Promise<void> {
+    const { current } = this.#stages
+    if (this.#isOver) await this.done()
+    else if (current === 'otp') signing.giveUp()
+    else if (current === 'questions') this.showIdentity()
+    else if (this.#proven) await leaveUnfinished(toMenu)
     else toMenu()
   }
 

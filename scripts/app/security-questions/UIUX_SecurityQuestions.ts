@@ -10,6 +10,8 @@ function afterSaveSq(): void {
   setShown('footer', true)
 }
 
+const back = (): void => answers.back(afterSaveSq)
+
 const app = screenOps(
   {
     load_UIUX_SecurityQuestions: (): void => {
@@ -18,7 +20,8 @@ const app = screenOps(
     },
     ...securityAnswerOps(() => answers),
     afterSaveSq,
+    back,
   },
-  { window: { backPressed: backKey(afterSaveSq) } },
+  { window: { backPressed: backKey(back) } },
 )
 export type SecurityQuestionsOps = typeof app

@@ -2,7 +2,7 @@ import { signing } from '#core'
 import { screenOps } from '#morvane'
 import { byCard, CardForm } from './by-card'
 import { CustomerIdSearch } from './customer-id-search'
-import { backToLogin, signUpOps } from './ops'
+import { backKeyOf, signUpOps } from './ops'
 import { SignUp } from './sign-up'
 
 let signUp: SignUp
@@ -29,6 +29,6 @@ const app = screenOps(
     getCustId: (): void => void search.search(),
     cancelPopup: (): void => search.close(),
   },
-  backToLogin,
+  backKeyOf(() => signUp),
 )
 export type ByCardOps = typeof app

@@ -1,7 +1,7 @@
 import { signing } from '#core'
 import { screenOps } from '#morvane'
 import { byDetails, DetailsForm } from './by-details'
-import { backToLogin, signUpOps } from './ops'
+import { backKeyOf, signUpOps } from './ops'
 import { SignUp } from './sign-up'
 
 let signUp: SignUp
@@ -21,6 +21,6 @@ const app = screenOps(
       () => form.terms,
     ),
   },
-  backToLogin,
+  backKeyOf(() => signUp),
 )
 export type ByDetailsOps = typeof app

@@ -9,7 +9,7 @@ import { adviseOnUserId } from './user-id'
 type Step = () => void
 export type SignUpOps = ReturnType<typeof questionOps> &
   Record<'termscard' | 'agreeTerms' | 'declineTerms' | 'nextQuestion' | 'saveQuestions' | 'resendOtp', Step> &
-  Record<'backClickEvent' | 'checkUserId' | 'checkUserIdOnSubmit' | 'creatUser' | 'loginPage', Step> & {
+  Record<'backClickEvent' | 'checkUserId' | 'checkUserIdOnSubmit' | 'creatUser' | 'loginPage' | 'back', Step> & {
     digitsTyped: (field: HTMLInputElement) => void
     smsReceive: MorvaneApp['smsReceive']
   }
@@ -30,6 +30,9 @@ export const signUpOps = (signUp: () => SignUp, terms: () => Terms): SignUpOps =
   checkUserIdOnSubmit: () => void signUp().create(),
   creatUser: () => void signUp().create(),
   loginPage: LaunchLogin,
+  back: () => void signUp().back(),
 })
 
-export const backToLogin = { window: { backPressed: backKey(LaunchLogin) } }
+export const backKeyOf = (signUp: () => SignUp): { window: Partial<PageGlobals> } => ({
+  window: { backPressed: backKey(() => void signUp().back()) },
+})

@@ -1,6 +1,7 @@
 import { Alone, isWeb, readText, type ReplyText, sendOperation, setShown, setText, signing, whileBusy } from '#core'
 import { byId, typedIn } from '../shared/controls/parts'
 import {
+  leaveUnfinished,
   NewSecret,
   passOtp,
   questionCount,
@@ -36,6 +37,8 @@ export class SignUp {
   readonly #identity: HTMLElement
   readonly #formerUser = morvane.plugin.retrieve('USERID') ?? ''
   #customer: Recognised | undefined
+  /** Whose answers the questions hold. */
+  #answering = ''
   /** Of the OTP that was right. */
   #reference = ''
   /** The OTP was right, and a phone may be bound: only then can a user be created. */
@@ -47,7 +50,7 @@ export class SignUp {
     const { places } = road
     const ids = stageIds(places, lmobile)
     const stages = {
-      identity: { place: ids.identity, mark: 0 },
+      identity: { place: ids.identity, mark: 0, title: 'LIT_SIGN_UP' },
       questions: { place: ids.questions, mark: 1, title: 'LIT_SECURITYQUESTIONNS' },
       summary: { place: ids.summary, mark: 1, title: 'LIT_SECURITYQUESTIONNS' },
       otp: { place: ids.otp, mark: 2, title: 'LIT_CONFIRM_PIN' },
@@ -73,6 +76,9 @@ export class SignUp {
       if ('code' in found) return void tell(found)
       this.#customer = found
       this.#stages.show('questions')
+      if (found.customerId === this.#answering) return
+      this.#answering = found.customerId
+      this.round.empty()
       void this.round.start()
     })
 
@@ -108,6 +114,19 @@ export class SignUp {
       this.#stages.show('done')
       this.#forget()
     })
+
+  /** One step back; only the first leaves. Behind the right OTP there is nothing left to correct. */
+  async back(): Promise<void> {
+    const { current } = this.#stages
+    if (current === 'otp') signing.giveUp()
+    else if (this.#reference) await leaveUnfinished(LaunchLogin)
+    else if (!this.#customer) LaunchLogin()
+    else if (this.round.back()) this.#stages.show('questions')
+    else {
+      this.#customer = undefined
+      this.#stages.show('identity')
+    }
+  }
 
   async #passOtp(customer: Recognised): Promise<boolean> {
     const { places, resent } = this.road
@@ -177,6 +196,7 @@ export class SignUp {
 
   #forget(): void {
     this.#customer = undefined
+    this.#answering = ''
     this.#reference = ''
     this.#isAdmitted = false
     this.round.forget()

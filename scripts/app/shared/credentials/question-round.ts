@@ -29,15 +29,18 @@ export class QuestionRound {
   readonly picker: Picker<Question>
   readonly #asking: Questions
   #all: readonly Question[] = []
-  #given: readonly Answered[] = []
+  /** By their places, with those to which the customer will come again. */
+  #answers: readonly Answered[] = []
+  #at = 0
 
   constructor(private readonly rules: RoundRules) {
     this.picker = new Picker(rules.question)
     this.#asking = new Questions(rules.question)
   }
 
+  /** All before the question on show. */
   get given(): readonly Answered[] {
-    return this.#given
+    return this.#answers.slice(0, this.#at)
   }
 
   /** Fetches the questions, and begins with the first. An answer that is typed meanwhile stays. */
@@ -56,12 +59,19 @@ export class QuestionRound {
 
   startAnew(): void {
     this.forget()
-    this.#emptyAnswer()
     this.#offer()
+    this.#showAnswer()
   }
 
   forget(): void {
-    this.#given = []
+    this.#answers = []
+    this.#at = 0
+  }
+
+  /** For another customer. */
+  empty(): void {
+    this.forget()
+    this.#showAnswer()
   }
 
   /** The question on show with what is typed, or nothing: then the customer has been told. */
@@ -78,27 +88,43 @@ export class QuestionRound {
 
   /** Keeps the answer and offers the questions that are left. */
   next(): void {
-    const answered = this.#given.length < questionCount && this.current()
+    const answered = this.#at < questionCount && this.current()
     if (!answered) return
-    this.#given = [...this.#given, answered]
-    this.#emptyAnswer()
-    this.#offer()
-    if (this.#given.length < questionCount) document.getElementById(`${this.rules.question}_opener`)?.focus()
+    this.#keep(answered)
+    this.#at += 1
+    if (this.#at < questionCount) this.#offer()
+    this.#showAnswer()
+    if (this.#at < questionCount) document.getElementById(`${this.rules.question}_opener`)?.focus()
   }
 
-  #emptyAnswer(): void {
+  /** To the question before, with its answer. False: this is the first. */
+  back(): boolean {
+    if (!this.#at) return false
+    const { chosen } = this.picker
+    if (chosen && this.#at < questionCount) this.#keep({ ...chosen, answer: typedIn(this.rules.answer) })
+    this.#at -= 1
+    this.#offer()
+    this.#showAnswer()
+    return true
+  }
+
+  #keep(answered: Answered): void {
+    this.#answers = Object.assign([...this.#answers], { [this.#at]: answered })
+  }
+
+  #showAnswer(): void {
     const { answer } = this.rules
-    inputOf(answer).value = ''
+    const kept = this.#answers[this.#at]
+    inputOf(answer).value = kept?.val === this.picker.chosen?.val ? (kept?.answer ?? '') : ''
     showFieldError(answer, '')
   }
 
   #offer(): void {
     const { question } = this.rules
-    if (this.#given.length === questionCount) return
-    const left = this.#all.filter(({ val }) => !this.#given.some((given) => given.val === val))
+    const left = this.#all.filter(({ val }) => !this.given.some((given) => given.val === val))
     this.picker.show(left)
-    this.picker.choose(left[0])
-    setText(`${question}_number`, String(this.#given.length + 1))
+    this.picker.choose(left.find(({ val }) => val === this.#answers[this.#at]?.val) ?? left[0])
+    setText(`${question}_number`, String(this.#at + 1))
   }
 
   #written(question: string): string {

@@ -25,6 +25,12 @@ export class SecurityAnswers {
     this.#showButtons()
   }
 
+  /** To the question before; from the first the customer leaves. */
+  back(leave: () => void): void {
+    if (!this.round.back()) return leave()
+    this.#showButtons()
+  }
+
   startAnew(): void {
     this.round.startAnew()
     this.#showButtons()

@@ -1,5 +1,6 @@
 import { keepLayout } from '#morvane'
 import { byId, whenGone } from '../controls/parts'
+import { yesOrNo } from '../controls/yes-or-no'
 import { type Stage, Stages } from '../controls/stages'
 
 /** The stages of a road before the sign-in. No reload follows these pages, so they forget by themselves. */
@@ -22,4 +23,9 @@ export class RoadStages<Name extends string> extends Stages<Name> {
     keepLayout()
     super.show(name)
   }
+}
+
+/** An OTP is spent only once: who leaves behind it begins anew, and is asked first. */
+export async function leaveUnfinished(leave: () => void): Promise<void> {
+  if (await yesOrNo('LEAVE_UNFINISHED')) leave()
 }
