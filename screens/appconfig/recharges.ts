@@ -26,6 +26,13 @@ export default feature({
   messages: {
     POPMSG_ID_338: belowMinimum,
     POPMSG_ID_70: belowMinimum,
+    PY_WHOLE_RUPEES: {
+      type: 'E',
+      en: 'Recharges are in whole rupees. Please enter an amount without paise.',
+      hi: 'रिचार्ज केवल पूरे रुपयों में होता है। कृपया राशि पूरे रुपयों में दर्ज करें।',
+      ka: 'ರೀಚಾರ್ಜ್ ಪೂರ್ಣ ರೂಪಾಯಿಗಳಲ್ಲಿ ಮಾತ್ರ ಆಗುತ್ತದೆ. ದಯವಿಟ್ಟು ಪೈಸೆ ಇಲ್ಲದ ಮೊತ್ತವನ್ನು ನಮೂದಿಸಿ.',
+      ta: 'முழு ரூபாயில் மட்டுமே ரீசார்ஜ் செய்ய முடியும். பைசா இல்லாத தொகையை உள்ளிடவும்.',
+    },
     POPMSG_ID_348: {
       type: 'E',
       en: 'Please fill in the number, the operator and the circle first.',

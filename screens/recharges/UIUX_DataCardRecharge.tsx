@@ -7,7 +7,7 @@ import { rechargeData } from './data'
 import { RechargePage } from './form'
 import { texts } from './texts'
 
-const on = calls<DataCardRechargeOps & Pick<MorvaneApp, 'amountEntered'>>()
+const on = calls<DataCardRechargeOps>()
 
 export default page({
   screen: 'UIUX_DataCardRecharge',
@@ -25,7 +25,7 @@ export default page({
       otpTyped={isPhone() ? on((app) => app.mConfirmOTPDC()) : on((app) => app.confirmOTP())}
       resend={on((app) => app.regenerateOtp())}
       back={on((app) => app.DCCancelMain())}
-      amountEntered={on((app, self) => app.amountEntered(self))}
+      amountEntered={on((app) => app.amountEntered())}
     >
       <TextField
         id="DataCardNumber"

@@ -3,7 +3,7 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import type { PaymentsHubOps } from '../../scripts/app/bills/UIUX_PaymentsRecharge'
 import { assertAccessible } from '../accessibility'
-import { allAnswered, atBank, read, sandbox, sent, speakInOtherWords } from '../app'
+import { allAnswered, atBank, holdAnswer, read, sandbox, sent, speakInOtherWords } from '../app'
 import { openHub, shows } from '../bills/bills'
 import { faultOf, refusal, typeByKeys } from '../fields'
 import { neverTwice } from '../orders'
@@ -48,9 +48,10 @@ test('a whole mobile number brings its operator, a plan the amount, and the MPIN
   await page.click('#transferGridColumn__tab__ul__1')
   await press(page, 'Mobile')
   await arrived(page, 'UIUX_MobileRecharge')
+  const operator = await holdAnswer('MNPDetails')
   await page.fill('#mobileNumber1', '919845012343')
-  await page.locator('#operatorSelectedValue', { hasText: 'Jyoti Mobile' }).waitFor()
   await press(page, 'Browse plans')
+  await operator()
   await way(page, 'Calls and 1 GB a day')
   await page.check('#Checkboxterms')
   await assertAccessible(page)
@@ -107,6 +108,10 @@ test("a DTH recharge reaches the operator's minimum, goes in whole rupees, and h
   await page.keyboard.press('Tab')
   assert.match(await faultOf(page, 'Reamt'), /₹100/)
   await page.fill('#Reamt', '100.75')
+  await page.keyboard.press('Tab')
+  assert.match(await faultOf(page, 'Reamt'), /whole rupees/)
+  assert.equal(await page.inputValue('#Reamt'), '100.75')
+  await page.fill('#Reamt', '100')
   await toOtp(page)
   await press(page, 'Pay now')
   assert.match(await page.locator('.receipt:visible').innerText(), /100\.00.*Pending.*9,900\.00/s)

@@ -15,6 +15,7 @@ const app = screenOps(
       form = new RechargeForm(dataCard)
     },
     takeDigits,
+    amountEntered: (): void => form.checkAmount(),
     callPlan: (): void => form.browsePlans(),
     fnClickPay: proceed,
     fnClickConfirm: confirm,

@@ -19,8 +19,8 @@ const app = screenOps(
     numberTyped: (): void => void number.typed(),
     /** Typed to its end, or taken from the contacts. */
     validateNProcessMobile: (): void => void number.changed(),
-    amountEntered: (): void => form.dropZero(),
-    amountEnteredMB: (): void => form.dropZero(),
+    amountEntered: (): void => form.checkAmount(),
+    amountEnteredMB: (): void => form.checkAmount(),
     browsePlan: (): void => void number.browsePlans(),
     Mrechargecontinue: proceed,
     mbconfirm1: proceed,

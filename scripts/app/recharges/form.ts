@@ -1,4 +1,4 @@
-import { askList, formatPaise, publish, quietly, rowOf, signing, typedPaise, whileBusy } from '#core'
+import { askList, formatPaise, publish, quietly, rowOf, signing, whileBusy } from '#core'
 import { focusFirstRefused, showFieldError, showFieldMissing } from '#morvane'
 import { Picker, Questions, Terms } from '../shared/controls/kit'
 import { byId, typedIn } from '../shared/controls/parts'
@@ -6,7 +6,7 @@ import { readAmount, markProblems } from '../shared/orders/kit'
 import { PayingAccount, PaymentFlow } from '../shared/payments/kit'
 import type { RechargeKind } from './kinds'
 import { Plans } from './plans'
-import { checkMinimum, type Operator, type Recharge, type RechargeEntry, rechargeRules } from './rules'
+import { checkAmount, type Operator, type Recharge, type RechargeEntry, rechargeRules } from './rules'
 
 interface Area {
   readonly name: string
@@ -109,16 +109,9 @@ export class RechargeForm {
     showFieldError(this.kind.ids.amount, '')
   }
 
-  /** Zero can be typed behind a point. */
-  dropZero(): void {
-    if (typedPaise(this.#amount.value) !== 0) return
-    this.#amount.value = ''
-    showFieldMissing(this.kind.ids.amount)
-  }
-
   checkAmount(): void {
-    const operator = this.operators.chosen
-    if (operator && this.#amount.value) void markProblems(checkMinimum(this.kind, this.#amount.value, operator))
+    const { value } = this.#amount
+    if (value) void markProblems(checkAmount(this.kind, value, this.operators.chosen))
   }
 
   async proceed(): Promise<void> {

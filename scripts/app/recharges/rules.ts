@@ -44,13 +44,16 @@ export interface RechargeEntry {
 }
 export type Recharge = RechargeEntry & Payment
 
-/** Operators take whole rupees. */
-const rupeesIn = (typed: string): number => Math.floor((readAmount(typed) ?? 0) / 100)
-
-export function checkMinimum({ belowMinimum, ids }: RechargeKind, typed: string, { minimum }: Operator): Problem[] {
-  const least = Math.max(minimum, 1)
-  if (rupeesIn(typed) >= least) return []
-  return [{ code: 'BA-COM-ERROR', text: belowMinimum, detail: String(least), fields: [ids.amount] }]
+/** Operators take whole rupees, from a minimum of their own. */
+export function checkAmount({ belowMinimum, ids }: RechargeKind, typed: string, operator?: Operator): Problem[] {
+  const paise = readAmount(typed) ?? 0
+  const least = operator?.minimum ?? 0
+  const refused = (text: string, detail = ''): Problem[] => [
+    { code: 'BA-COM-ERROR', text, detail, fields: [ids.amount] },
+  ]
+  if (paise <= 0) return refused('POPMSG_ID_228')
+  if (paise < least * 100) return refused(belowMinimum, String(least))
+  return paise % 100 ? refused('PY_WHOLE_RUPEES') : []
 }
 
 /** A message to the recharge partner, who is told the channel. */
@@ -147,10 +150,10 @@ function logRecharge(kind: RechargeKind, { from }: Recharge, reply: ReplyBody): 
 }
 
 export const rechargeRules = (kind: RechargeKind): PaymentRules<RechargeEntry, Recharge> => ({
-  check: ({ typed, operator }) => checkMinimum(kind, typed, operator),
+  check: ({ typed, operator }) => checkAmount(kind, typed, operator),
   freeze: (entry) => ({
     ...entry,
-    amount: rupeesIn(entry.typed) * 100,
+    amount: readAmount(entry.typed)!,
     to: { name: entry.operator.name, number: entry.shownNumber, listedAs: kind.description },
   }),
   signOff: (order) => signOff(kind, order),
