@@ -48,15 +48,6 @@ export default page({
   ),
 })
 
-const payOnce = (): Piece => (
-  <Button
-    label={paymentTitles.instantBill}
-    look="quiet"
-    icon="payments"
-    data-on-click={on((app) => app.instantPay())}
-  />
-)
-
 /** The tile of a category that only the bill desk can name. */
 const anyOther = { icon: 'payments', label: same('–') } as const
 
@@ -76,7 +67,12 @@ function Categories(): Piece {
       <div role="status">
         <Notice id="noBillers" hidden>
           <p>{texts.noneInCategory}</p>
-          {payOnce()}
+          <Button
+            label={paymentTitles.instantBill}
+            look="quiet"
+            icon="payments"
+            data-on-click={on((app) => app.instantPay())}
+          />
         </Notice>
       </div>
       {!isPhone() && (
@@ -134,7 +130,12 @@ const Registered = (): Piece => (
       ]}
     >
       <Button label={texts.addAnother} look="quiet" icon="plus" data-on-click={on((app) => app.addnewBiller())} />
-      {payOnce()}
+      <Button
+        label={paymentTitles.payBills}
+        look="quiet"
+        icon="payments"
+        data-on-click={on((app) => app.payRegistered())}
+      />
     </Receipt>
     <ButtonBar>
       <LeaveButton data-on-click={on((app) => app.done())} />

@@ -56,6 +56,16 @@ test('a biller is registered with the fields that it asks for, and a refusal lea
   )
   await press(page, 'Done')
   await page.locator('#Addbiller.active').waitFor()
+  await way(page, 'Register a biller')
+  await press(page, 'Insurance')
+  await press(page, 'Continue')
+  await pick(page, 'Biller__billerIdDesc_opener', 'Suraksha Life')
+  for (const [place, value] of Object.entries({ ...answers, 1: '123456782' }))
+    await page.fill(`#Biller__AuthRef${place}`, value)
+  await page.fill('#Biller__shortName', 'second')
+  await press(page, 'Register the biller')
+  await press(page, 'Pay my bills')
+  await page.locator('#scr_UIUX_ViewPayBills_main', { hasText: 'SECOND' }).waitFor()
 })
 
 test('the web pays the part of a registered bill that was typed on the summary, after a wrong OTP', async () => {

@@ -31,6 +31,8 @@ const app = screenOps(
     txncancel: (): void => backToHub('AddBiller'),
     addnewBiller: (): void => openPayments('UIUX_AddBiller'),
     instantPay: (): void => openPayments('UIUX_InstantBillPayment'),
+    /** The phone lists them in its menu of bills. */
+    payRegistered: (): void => openPayments(lmobile ? 'UIUX_BillNestMenu' : 'UIUX_ViewPayBills'),
   },
   { window: { backPressed: backKey(back) } },
 )
