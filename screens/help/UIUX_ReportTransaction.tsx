@@ -2,6 +2,7 @@ import { calls, page, type Piece } from '#page'
 import type { ReportOps } from '../../scripts/app/help/UIUX_ReportTransaction'
 import { Button, CheckBox, Notice, RadioGroup, Summary, TextArea } from '../fragments'
 import { words } from '../fragments/words'
+import { serviceNames } from '../shared/menus/service-names'
 import { RequestPage } from '../shared/requests/parts'
 import { categories, report } from './texts'
 
@@ -17,11 +18,11 @@ const line = {
 
 export default page({
   screen: 'UIUX_ReportTransaction',
-  title: report.title,
+  title: serviceNames.reportTransaction,
   layouts: ['IB', 'MB'],
   view: () => (
     <RequestPage
-      title={report.title}
+      title={serviceNames.reportTransaction}
       about={[report.about]}
       proceed={on((app) => app.proceedReport())}
       leave={on((app) => app.exit())}

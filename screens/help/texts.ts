@@ -20,7 +20,6 @@ export const help = {
 }
 
 export const report = {
-  title: { en: 'Report a transaction', hi: 'लेन-देन की शिकायत', ka: 'ವಹಿವಾಟಿನ ಬಗ್ಗೆ ದೂರು', ta: 'பரிவர்த்தனைப் புகார்' },
   about: {
     en: 'Report it as soon as you can. If somebody else may have your password or MPIN, change it in your profile, too.',
     hi: 'जितनी जल्दी हो सके शिकायत करें। अगर आपका पासवर्ड या MPIN किसी और के पास हो सकता है, तो उसे भी प्रोफ़ाइल में बदल दें।',

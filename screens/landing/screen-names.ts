@@ -10,6 +10,8 @@ import { texts } from './texts'
 export const screenNames: Readonly<Partial<Record<ScreenId, Text>>> = {
   ...Object.fromEntries(services.flatMap(({ opens, label }) => (opens ? [[opens, label]] : []))),
   UIUX_AccountDashboard: texts.accounts,
+  UIUX_PlimsyAccount: texts.instantAccount,
+  UIUX_QZSAccount: texts.coBrandedAccount,
   UIUX_TransferMenu: texts.transfer,
   UIUX_CreateSI: serviceNames.newInstruction,
   UIUX_ViewSI: serviceNames.instructions,

@@ -19,6 +19,7 @@ const subjects: Readonly<Record<string, Text>> = {
   'Name Change Request': names.changeName,
   'Overdraft Against FD': names.overdraft,
   'Overdraft Against FD Closure': names.closeOverdraft,
+  'Report for fradulent transaction': names.reportTransaction,
   'Signature Change Request': names.changeSignature,
   'Stop Cheque': names.stopCheque,
   'Term deposits interest certificate': names.interestCertificate,

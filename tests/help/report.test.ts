@@ -90,7 +90,7 @@ test('any other debit offers to block the account; a block that the bank does no
 
 neverTwice({
   order: 'the report of a transaction',
-  found: { by: 'Status of my requests', as: 'Open' },
+  found: { by: 'Status of my requests', as: /Report a transaction.*HOUSE RENT · .* · I was at home/s },
   reach: blockByMpin,
   carriedBy: 'CommonInterface',
   timesDone: async () => (await atBank()).cases.length,

@@ -209,6 +209,7 @@ export const serviceNames = {
     ka: 'ನನ್ನ ವಿನಂತಿಗಳ ಸ್ಥಿತಿ',
     ta: 'என் கோரிக்கைகளின் நிலை',
   },
+  reportTransaction: { en: 'Report a transaction', hi: 'लेन-देन की शिकायत', ka: 'ವಹಿವಾಟಿನ ಬಗ್ಗೆ ದೂರು', ta: 'பரிவர்த்தனைப் புகார்' },
 
   withOurHelp: {
     en: 'With our help, by video call',

@@ -1,5 +1,6 @@
 import { type CardRecord, cardRow, readList, readText, type ReplyText, type ReportedTransaction } from '#core'
 import { customFields } from '../shared/cases/case'
+import { forBank } from '../shared/cases/reported-transaction'
 import type { Option } from '../shared/controls/kit'
 
 export interface ReportEntry {
@@ -34,8 +35,8 @@ export function cardsOf(account: string, all: readonly CardRecord[]): Record<'op
   return { open: own.filter(isOpen), blocked: own.filter((card) => !isOpen(card)) }
 }
 
-function information({ line, category, description }: Report): string {
-  const told = {
+const information = ({ line, category, description }: Report): string =>
+  forBank({
     'Account NO': line.AccNum,
     'Reference No': line.RefNum.trim(),
     'Transaction Amount': line.transamt,
@@ -43,10 +44,7 @@ function information({ line, category, description }: Report): string {
     'Transaction date': line.transdate,
     queryCat: category.value,
     Description: description.replace(/\s+/g, ' ').trim(),
-  }
-  const parts = Object.entries(told).map(([name, value]) => `${name} : ${value}`)
-  return `${parts.join(', ')}. `
-}
+  })
 
 const numbersOf = (cards: readonly CardRecord[]): string[] => cards.map(({ cardNb }) => cardNb.replace(/\s/g, ''))
 

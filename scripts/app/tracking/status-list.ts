@@ -1,5 +1,6 @@
 import { appDay, reportFailure } from '#core'
 import { noteOf } from '../shared/accounts/own'
+import { forCustomer } from '../shared/cases/reported-transaction'
 import { showAwaited, Questions } from '../shared/controls/kit'
 import { byId, paintedRows, paintList, partOf } from '../shared/controls/parts'
 import { backToServices } from '../shared/service-menu/kit'
@@ -50,7 +51,7 @@ export class StatusList {
         ctgry: requestName(row.ctgry),
         sts: statusWords(row.sts),
         opnDt: appDay(row.opnDt),
-        description: spaced(row.description),
+        description: forCustomer(spaced(row.description)),
         account: [row.account, noteOf(row.account)].filter(Boolean).join(' · '),
       })),
     )
