@@ -5,10 +5,10 @@ import { atBank, message, openApp, read, sandbox, sent, signIn } from '../app'
 import { enter, isRefused } from '../fields'
 import { answerLost } from '../orders'
 
-/** As far as the third question. */
+/** As far as the third question, typed straight on: whoever has a question is led to its answer. */
 async function answerTwo(page: Page): Promise<void> {
   for (const answer of ['Scooter', 'Greenfield']) {
-    await page.fill('#user_question_answer', answer)
+    await page.keyboard.type(answer)
     await page.click('#secquestion_next')
   }
 }

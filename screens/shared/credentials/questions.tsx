@@ -48,6 +48,7 @@ export const QuestionFields = ({ question, answer, labels = [] }: QuestionProps)
       label={texts.answer}
       labelId={labels[1]}
       missing={texts.enterAnswer}
+      aria-describedby={`${question} ${answer}_error`}
       maxlength={50}
       data-reads="own words"
       autocomplete="off"

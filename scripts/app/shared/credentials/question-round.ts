@@ -94,7 +94,18 @@ export class QuestionRound {
     this.#at += 1
     if (this.#at < questionCount) this.#offer()
     this.#showAnswer()
-    if (this.#at < questionCount) document.getElementById(`${this.rules.question}_opener`)?.focus()
+    if (this.#at < questionCount) this.#leadToAnswer()
+  }
+
+  /** The customer would rather answer another question than the one that is offered. */
+  take(row: HTMLElement): void {
+    this.picker.take(row)
+    this.#leadToAnswer()
+  }
+
+  /** At the list of questions, whatever is typed would choose another one. */
+  #leadToAnswer(): void {
+    inputOf(this.rules.answer).focus()
   }
 
   /** To the question before, with its answer. False: this is the first. */
@@ -139,5 +150,5 @@ export const questionOps = (
 ): { getsecurityQuestsDb: () => void; openList: () => void; dropChoose: (row: HTMLElement) => void } => ({
   getsecurityQuestsDb: () => void round().start(),
   openList: () => round().picker.open(),
-  dropChoose: (row) => void round().picker.take(row),
+  dropChoose: (row) => round().take(row),
 })
