@@ -5,6 +5,7 @@ import { missing, tellProblems } from '../shared/orders/kit'
 import type { RecoveryRoad } from './contract'
 
 const error = 'BA-COM-ERROR'
+const answer = 'captcha_input_text'
 const wait = { code: 'QPLD-ERROR-001', entry: 'empty', wait: true } as const
 export const notSent = { code: error, text: 'POPMSG_ID_345' }
 export const wrong = { code: 'BA_FGTPWD_ENTERCORRECTOTP', entry: 'empty' } as const
@@ -20,12 +21,12 @@ export const otpTexts = ({
 }: Failures): SignOffTexts => ({
   notSent,
   wrong,
-  ...(isWeb() && { wrongInWords: { code: error } }),
+  // An OTP that is wrong has no words of the bank's: they are about the picture.
+  ...(isWeb() && { wrongInWords: { code: error, field: answer } }),
   refusedRequest: { OTPTIME: wait, '': notSent, other: unsent },
   refusedCheck: { OTPTIME: wait, 'OTP-LOCKSERVICE-FAILED': locked, other: { code: error } },
 })
 
-const answer = 'captcha_input_text'
 const onWeb: OtpRules = {
   extras: () => ({
     RequestJson: { captcha_user_input: typedIn(answer), random_key: morvane.app.retrieveContent('random_key') },

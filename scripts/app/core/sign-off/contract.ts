@@ -101,6 +101,8 @@ export interface Saying {
   /** The message whose text follows as a paragraph of its own. */
   readonly clause?: string
   readonly entry?: 'keep' | 'empty'
+  /** The field beside the OTP that was wrong in its place: it says so. */
+  readonly field?: string
   /** Ends the sign-off once the customer has read it; the answer says that the screen is to be left. */
   readonly leave?: boolean
   /** The OTP counts no longer: a new one can be asked for at once. */

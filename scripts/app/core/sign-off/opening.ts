@@ -1,4 +1,4 @@
-import { ask, type Answer, keepLayout, type ServerError } from '#morvane'
+import { ask, type Answer, focusFirstRefused, keepLayout, type ServerError, showFieldError } from '#morvane'
 import { whileBusy } from '../page/busy/kit'
 import { messageText, say, saysWhy } from '../page/messages/kit'
 import type {
@@ -141,7 +141,12 @@ export class Opening {
     const line = this.#lineOf('.code-fault')
     if (!line || this.#factor !== 'otp' || !this.isWanted || saying.leave) return this.refuse(saying, '', words)
     if (saying.entry === 'empty') this.emptyEntries()
-    line.textContent = messageText(saying.code).replace('<#>', fillingOf(saying, words))
+    const text = messageText(saying.code).replace('<#>', fillingOf(saying, words))
+    if (saying.field) {
+      showFieldError(saying.field, text)
+      return focusFirstRefused([saying.field])
+    }
+    line.textContent = text
     line.parentElement!.addEventListener('input', () => (line.textContent = ''), { once: true })
     this.otp.focus()
   }
