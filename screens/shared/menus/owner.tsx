@@ -1,4 +1,4 @@
-import type { Piece } from '#page'
+import { isPhone, type Piece } from '#page'
 import { icon } from '../../fragments'
 import { texts } from './texts'
 
@@ -17,6 +17,6 @@ export const LastLogin = (): Piece => (
 )
 export const PasswordExpiry = (): Piece => (
   <p class="row-note dispnone">
-    {texts.passwordUntil} <span id="id_expirydate" class="figures" />
+    {isPhone() ? texts.mpinUntil : texts.passwordUntil} <span id="id_expirydate" class="figures" />
   </p>
 )

@@ -61,6 +61,12 @@ export const texts = {
     ka: 'ಪಾಸ್‌ವರ್ಡ್‌ನ ಕೊನೆಯ ದಿನಾಂಕ',
     ta: 'கடவுச்சொல் காலாவதியாகும் நாள்',
   },
+  mpinUntil: {
+    en: 'MPIN valid until',
+    hi: 'MPIN इस तारीख तक मान्य',
+    ka: 'MPIN ನ ಕೊನೆಯ ದಿನಾಂಕ',
+    ta: 'MPIN காலாவதியாகும் நாள்',
+  },
 
   photo: { en: 'Profile photo', hi: 'प्रोफ़ाइल फ़ोटो', ka: 'ಪ್ರೊಫೈಲ್ ಫೋಟೋ', ta: 'சுயவிவரப் படம்' },
   photoNote: {
