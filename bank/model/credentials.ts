@@ -47,7 +47,7 @@ export const securityQuestions = [
 export const secretFor = (userId: string | undefined): 'mpin' | 'password' =>
   String(userId).startsWith('device-') ? 'mpin' : 'password'
 
-const rules = { password: /^(?=.*[a-z])(?=.*\d)(?=.*[^a-z\d]).{8,32}$/i, mpin: /^\d{4}$/ }
+const rules = { password: /^(?=.*[A-Z])(?=.*\d)(?=.*[^A-Za-z\d]).{8,32}$/, mpin: /^\d{4}$/ }
 
 /** Whoever else is signed in may know the old one: their sessions end. */
 export function setSecret(
@@ -59,7 +59,7 @@ export function setSecret(
   if (!rules[kind].test(secret))
     throw new Refusal(
       'MRV-DM-033',
-      'Your new password should contain 8 to 32 characters with a letter, a digit and a special character',
+      'Your new password should contain 8 to 32 characters with a capital letter, a digit and a special character',
     )
   customer[kind] = secret
   customer.traits.expired = false

@@ -73,7 +73,7 @@ test('a forgotten password is replaced by details, OTP and captcha; only the new
   await read(page, /do not match/)
   await giveDetails(page)
   await giveOtpOnWeb(page, 'wrong')
-  await read(page, /picture/)
+  await isRefused(page, /picture/)
   assert.equal(await page.innerText('#recovery_steps [aria-current]'), 'OTP')
   const { length } = await sent('LoginCaptcha')
   await page.evaluate(() => morvane.app.startTimerSeconds('otp_timeout', 0))
@@ -84,6 +84,8 @@ test('a forgotten password is replaced by details, OTP and captcha; only the new
   await setSecret(page, 'Fresh@456', 'Fresh@465')
   await isRefused(page, /not the same/)
   assert.deepEqual(await sent('ForgotPasswordUserDet'), [])
+  await setSecret(page, 'fresh@456')
+  await read(page, /a capital letter, a digit/)
   await setSecret(page, 'Fresh@456')
   await done(page)
 
