@@ -141,7 +141,7 @@ test('a card that the bank unlocks late does not go on looking locked, on the hu
     await typeDigits(page, box, '123456')
     await sandbox('next', { interface: 'ConsumerValNProcess', drop: true, act: 'on release' })
     await press(page, 'Confirm')
-    await read(page, /may have gone through/)
+    await read(page, /may have gone through.*Look at the card/)
     await page.locator('#toggle_1:checked').waitFor()
     await sandbox('release', { interface: 'ConsumerValNProcess' })
     await page.locator('#toggle_1:not(:checked)').waitFor()

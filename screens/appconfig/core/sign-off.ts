@@ -43,6 +43,42 @@ const mpinTooShort = {
   ta: 'உங்கள் MPIN-இன் நான்கு இலக்கங்களையும் உள்ளிடவும்.',
 } as const
 
+/** Where to look when nobody knows whether the bank has carried something out. */
+const seeOrders = {
+  en: 'Check your transactions and requests before you try again.',
+  hi: 'दोबारा प्रयास करने से पहले कृपया अपने लेन-देन और अनुरोध देख लें।',
+  ka: 'ಮತ್ತೆ ಪ್ರಯತ್ನಿಸುವ ಮೊದಲು ದಯವಿಟ್ಟು ನಿಮ್ಮ ವಹಿವಾಟುಗಳು ಮತ್ತು ವಿನಂತಿಗಳನ್ನು ನೋಡಿ.',
+  ta: 'மீண்டும் முயற்சிக்கும் முன் உங்கள் பரிவர்த்தனைகளையும் கோரிக்கைகளையும் பார்க்கவும்.',
+}
+const seeCard = {
+  en: 'Look at the card before you try again: it shows whether it is locked.',
+  hi: 'दोबारा प्रयास करने से पहले कृपया कार्ड देख लें: वहाँ दिखेगा कि वह लॉक है या नहीं।',
+  ka: 'ಮತ್ತೆ ಪ್ರಯತ್ನಿಸುವ ಮೊದಲು ದಯವಿಟ್ಟು ಕಾರ್ಡ್ ನೋಡಿ: ಅದು ಲಾಕ್ ಆಗಿದೆಯೇ ಎಂದು ಅಲ್ಲಿ ಕಾಣುತ್ತದೆ.',
+  ta: 'மீண்டும் முயற்சிக்கும் முன் கார்டைப் பார்க்கவும்: அது பூட்டப்பட்டுள்ளதா என்பது அங்கே தெரியும்.',
+}
+const seeChange = {
+  en: 'See whether it did before you try again.',
+  hi: 'दोबारा प्रयास करने से पहले कृपया देख लें कि वह पूरा हुआ या नहीं।',
+  ka: 'ಮತ್ತೆ ಪ್ರಯತ್ನಿಸುವ ಮೊದಲು ದಯವಿಟ್ಟು ಅದು ಪೂರ್ಣಗೊಂಡಿದೆಯೇ ಎಂದು ನೋಡಿ.',
+  ta: 'மீண்டும் முயற்சிக்கும் முன் அது நிறைவேறியதா என்று பார்க்கவும்.',
+}
+const inDoubt = (see: typeof seeOrders) =>
+  ({
+    type: 'W',
+    en: `We got no answer, but your request may have gone through. ${see.en}`,
+    hi: `बैंक का उत्तर हम तक नहीं पहुँचा, इसलिए हो सकता है कि आपका अनुरोध पूरा हो चुका हो। ${see.hi}`,
+    ka: `ಬ್ಯಾಂಕಿನ ಉತ್ತರ ನಮಗೆ ತಲುಪಲಿಲ್ಲ, ಆದ್ದರಿಂದ ನಿಮ್ಮ ವಿನಂತಿ ಈಗಾಗಲೇ ಪೂರ್ಣಗೊಂಡಿರಬಹುದು. ${see.ka}`,
+    ta: `எங்களுக்குப் பதில் வரவில்லை, ஆனால் உங்கள் கோரிக்கை நிறைவேறியிருக்கலாம். ${see.ta}`,
+  }) as const
+const inDoubtBecause = (see: typeof seeOrders) =>
+  ({
+    type: 'W',
+    en: `The bank answered: “<#>” Your request may have gone through all the same. ${see.en}`,
+    hi: `बैंक का उत्तर: “<#>” फिर भी हो सकता है कि आपका अनुरोध पूरा हो चुका हो। ${see.hi}`,
+    ka: `ಬ್ಯಾಂಕಿನ ಉತ್ತರ: “<#>” ಆದರೂ ನಿಮ್ಮ ವಿನಂತಿ ಈಗಾಗಲೇ ಪೂರ್ಣಗೊಂಡಿರಬಹುದು. ${see.ka}`,
+    ta: `வங்கியின் பதில்: “<#>” இருப்பினும் உங்கள் கோரிக்கை நிறைவேறியிருக்கலாம். ${see.ta}`,
+  }) as const
+
 /** What customers are told while they sign an operation off. */
 export default feature({
   messages: {
@@ -124,13 +160,9 @@ export default feature({
       ka: 'ನಿಮ್ಮ ಗುರುತನ್ನು ದೃಢೀಕರಿಸಲು ಸಾಧ್ಯವಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
       ta: 'உங்கள் அடையாளத்தை உறுதிப்படுத்த முடியவில்லை. மீண்டும் முயற்சிக்கவும்.',
     },
-    'SIGNOFF-UNKNOWN-BECAUSE': {
-      type: 'W',
-      en: 'The bank answered: “<#>” Your request may have gone through all the same. Please check your transactions and requests before you try again.',
-      hi: 'बैंक का उत्तर: “<#>” फिर भी हो सकता है कि आपका अनुरोध पूरा हो चुका हो। दोबारा प्रयास करने से पहले कृपया अपने लेन-देन और अनुरोध देख लें।',
-      ka: 'ಬ್ಯಾಂಕಿನ ಉತ್ತರ: “<#>” ಆದರೂ ನಿಮ್ಮ ವಿನಂತಿ ಈಗಾಗಲೇ ಪೂರ್ಣಗೊಂಡಿರಬಹುದು. ಮತ್ತೆ ಪ್ರಯತ್ನಿಸುವ ಮೊದಲು ದಯವಿಟ್ಟು ನಿಮ್ಮ ವಹಿವಾಟುಗಳು ಮತ್ತು ವಿನಂತಿಗಳನ್ನು ನೋಡಿ.',
-      ta: 'வங்கியின் பதில்: “<#>” இருப்பினும் உங்கள் கோரிக்கை நிறைவேறியிருக்கலாம். மீண்டும் முயற்சிக்கும் முன் உங்கள் பரிவர்த்தனைகளையும் கோரிக்கைகளையும் பார்க்கவும்.',
-    },
+    'SIGNOFF-UNKNOWN-BECAUSE': inDoubtBecause(seeOrders),
+    'CARD-LOCK-UNKNOWN-BECAUSE': inDoubtBecause(seeCard),
+    'CHANGE-UNKNOWN-BECAUSE': inDoubtBecause(seeChange),
     'DECLINED-FOR-SECURITY': {
       type: 'E',
       en: 'Transaction declined by bank due to security reason',
@@ -138,13 +170,9 @@ export default feature({
       ka: 'ಭದ್ರತಾ ಕಾರಣದಿಂದ ಬ್ಯಾಂಕ್ ಈ ವಹಿವಾಟನ್ನು ನಿರಾಕರಿಸಿದೆ',
       ta: 'பாதுகாப்புக் காரணத்தால் வங்கி இந்தப் பரிவர்த்தனையை நிராகரித்தது',
     },
-    'SIGNOFF-UNKNOWN': {
-      type: 'W',
-      en: 'We got no answer, but your request may have gone through. Check your transactions and requests before you try again.',
-      hi: 'बैंक का उत्तर हम तक नहीं पहुँचा, इसलिए हो सकता है कि आपका अनुरोध पूरा हो चुका हो। दोबारा प्रयास करने से पहले कृपया अपने लेन-देन और अनुरोध देख लें।',
-      ka: 'ಬ್ಯಾಂಕಿನ ಉತ್ತರ ನಮಗೆ ತಲುಪಲಿಲ್ಲ, ಆದ್ದರಿಂದ ನಿಮ್ಮ ವಿನಂತಿ ಈಗಾಗಲೇ ಪೂರ್ಣಗೊಂಡಿರಬಹುದು. ಮತ್ತೆ ಪ್ರಯತ್ನಿಸುವ ಮೊದಲು ದಯವಿಟ್ಟು ನಿಮ್ಮ ವಹಿವಾಟುಗಳು ಮತ್ತು ವಿನಂತಿಗಳನ್ನು ನೋಡಿ.',
-      ta: 'எங்களுக்குப் பதில் வரவில்லை, ஆனால் உங்கள் கோரிக்கை நிறைவேறியிருக்கலாம். மீண்டும் முயற்சிக்கும் முன் உங்கள் பரிவர்த்தனைகளையும் கோரிக்கைகளையும் பார்க்கவும்.',
-    },
+    'SIGNOFF-UNKNOWN': inDoubt(seeOrders),
+    'CARD-LOCK-UNKNOWN': inDoubt(seeCard),
+    'CHANGE-UNKNOWN': inDoubt(seeChange),
   },
   literals: {
     LIT_FACE_CANCELLED: { en: 'User Cancelled', hi: 'आपने रद्द कर दिया', ka: 'ನೀವು ರದ್ದುಮಾಡಿದ್ದೀರಿ', ta: 'நீங்கள் ரத்துசெய்தீர்கள்' },

@@ -80,7 +80,7 @@ export class CardIssue {
       await say('BA_COM_INFO', messageText('POPMSG_ID_324'))
     } else if (ending.outcome === 'unknown') this.view.show(unknown, done)
     else if (ending.outcome === 'refused' && ending.leave) toLanding()
-    else if (!lmobile) this.askName()
+    else if (!lmobile || 'reply' in ending) this.askName()
   }
 
   drop(): void {

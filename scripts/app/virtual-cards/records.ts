@@ -80,10 +80,7 @@ export function issuedFace(reply: ReplyBody): Face {
 }
 
 export function judgeIssue(reply: ReplyBody): Verdict {
-  const verdict = judgeHeader(issueIn(reply), (detail) => ({
-    leave: true,
-    notice: { code: 'BA_COM_ERROR', detail },
-  }))
+  const verdict = judgeHeader(issueIn(reply), (detail) => ({ notice: { code: 'BA_COM_ERROR', detail } }))
   return verdict.outcome === 'accepted' && !issuedFace(reply).number ? { outcome: 'unknown' } : verdict
 }
 
