@@ -3,6 +3,7 @@ import { beforeEach, test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { atBank, changeAtBank, isFree, read, sandbox, sent } from '../app'
+import { enter, isRefused } from '../fields'
 import { answerLost } from '../orders'
 import { press } from '../steps'
 import { anita, ask, current, landlord, open, openLanding, ravi, savings, send, type Wish } from './transfers'
@@ -60,6 +61,14 @@ test('a favourite of every kind sends what it sent the first time, and leads bac
   assert.deepEqual(orders.slice(0, 4), orders.slice(4))
   const [repeated] = (await sent('IntraTransfer_Req', 'IntraTransfer')).slice(-1)
   assert.match(JSON.stringify(repeated!.body), /"benId":"P111"/, 'the bank knows how long they have been a payee')
+
+  await changeAtBank({ user: 'resident', payees: { P113: { added: new Date().toISOString() } } })
+  await act(page, 'Milk', 'Send again')
+  await page.locator('#detailsrow_main_div').waitFor()
+  await isFree(page)
+  await enter(page, { amt: '5001' })
+  await press(page, 'Continue')
+  await isRefused(page, /At most ₹5,000/)
 })
 
 test('a favourite whose payee or account has gone sends nothing; a search deletes the one that it shows', async () => {

@@ -1,7 +1,7 @@
 import { type DebitAccount, say } from '#core'
 import type { Terms } from '../../shared/controls/kit'
 import { tell } from '../../shared/orders/kit'
-import { blankPayee, brokenResidence, type Payee } from '../../shared/payees/kit'
+import { blankPayee, brokenResidence, newPayeeLimit, type Payee } from '../../shared/payees/kit'
 import { type Mode, openModes, type PayeeSide, showMode, typedFields } from '../../shared/transfers/kit'
 import { otherRules } from './other-rules'
 import { PayeeTransfer } from './payee-transfer'
@@ -54,9 +54,18 @@ export class OtherTransfer extends PayeeTransfer {
 
   /** An IMPS order keeps no nick name, and one by mobile number no account. */
   async #payeeOf(order: StoredOrder): Promise<Payee | undefined> {
-    if (order.mode === 'IMPSMMID') return { ...blankPayee('other'), name: order.name }
+    if (order.mode === 'IMPSMMID') return this.#reachedAs(order.name)
     if (order.mode !== 'IMPSP2A' && !gOffline) return this.#registered(order.nick, order)
     return this.listed(order)
+  }
+
+  /** Of several registered by that name, the one who may be sent least. After a quick transfer it may be nobody's. */
+  async #reachedAs(name: string): Promise<Payee | undefined> {
+    const all = await this.payees.load()
+    const most = (payee: Payee): number => newPayeeLimit(payee) ?? Infinity
+    const [known] = (all ?? []).filter((one) => one.name === name).sort((one, other) => most(one) - most(other))
+    const { id = '', createdTs = '' } = known ?? {}
+    return all && { ...blankPayee('other'), name, id, createdTs }
   }
 
   async #registered(name: string, known: Pick<Payee, 'account' | 'ifsc'>): Promise<Payee | undefined> {
