@@ -180,6 +180,7 @@ const Actions = (): Piece => (
 const Deletion = (): Piece => (
   <Panel name="delete_ben" title={listTexts.deleteQuestion}>
     <Summary facts={whoFacts('delete_ben')} />
+    <p>{listTexts.deleteInstruction}</p>
     <p>{listTexts.deleteNote}</p>
     <ButtonBar>
       <Button label={listTexts.delete} look="danger" data-on-click={on((app) => app.deleteBenConfirm())} />

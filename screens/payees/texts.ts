@@ -97,6 +97,12 @@ export const listTexts = {
     ka: 'ಈ ಫಲಾನುಭವಿಯನ್ನು ಅಳಿಸಬೇಕೇ?',
     ta: 'இந்தப் பெறுநரை நீக்கவா?',
   },
+  deleteInstruction: {
+    en: 'Deleting a payee does not stop a standing instruction to them. If it should no longer pay, close it as well.',
+    hi: 'प्राप्तकर्ता को हटाने से उनका स्थायी निर्देश बंद नहीं होता। भुगतान रोकना हो, तो उसे भी बंद करें।',
+    ka: 'ಫಲಾನುಭವಿಯನ್ನು ಅಳಿಸಿದರೂ ಅವರಿಗೆ ಪಾವತಿಸುವ ಸ್ಥಾಯಿ ಸೂಚನೆ ಮುಂದುವರಿಯುತ್ತದೆ. ಪಾವತಿ ಬೇಡವಾದರೆ ಅದನ್ನೂ ನಿಲ್ಲಿಸಿ.',
+    ta: 'பெறுநரை நீக்கினாலும் அவருக்கான நிலையான அறிவுறுத்தல் தொடரும். இனி பணம் செல்ல வேண்டாம் என்றால், அதையும் நிறுத்தவும்.',
+  },
   deleteNote: {
     en: 'If you add them again later, the limits for a new payee apply.',
     hi: 'बाद में दोबारा जोड़ने पर नए प्राप्तकर्ता की सीमाएँ लागू होंगी।',
