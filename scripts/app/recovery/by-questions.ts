@@ -15,7 +15,7 @@ import { inputOf, typedIn } from '../shared/controls/parts'
 import { bankingTerms, refusal, refuseAt, type Told } from '../shared/credentials/kit'
 import { askBank, fraudBlock, needsUserId, termsMissing, whyNotTheirs, userInForm, usualKeys } from './asking'
 import type { Recognised, Recognition, RecoveryRoad } from './contract'
-import { otpTexts, wrong } from './otp'
+import { otpTexts } from './otp'
 import { questionPlaces } from './places'
 import { secretRules } from './secret-rules'
 
@@ -27,9 +27,7 @@ export const byQuestions = (): RecoveryRoad => ({
     replyId: 'IntraTransfer_Res',
     isBare: !isWeb(),
     say: {
-      ...(isWeb()
-        ? otpTexts({ locked: { code: error, entry: 'empty', leave: true } })
-        : { ...otpTexts({}), wrong: { ...wrong, entry: 'keep' } }),
+      ...(isWeb() ? otpTexts({ locked: { code: error, entry: 'empty', leave: true } }) : otpTexts({})),
       tooShort: { code: 'BA_FGTPWD_ENTEROTP' },
     },
   },

@@ -8,7 +8,7 @@ const error = 'BA-COM-ERROR'
 const answer = 'captcha_input_text'
 const wait = { code: 'QPLD-ERROR-001', entry: 'empty', wait: true } as const
 export const notSent = { code: error, text: 'POPMSG_ID_345' }
-export const wrong = { code: 'BA_FGTPWD_ENTERCORRECTOTP', entry: 'empty' } as const
+const wrong = { code: 'BA_FGTPWD_ENTERCORRECTOTP', entry: 'empty' } as const
 
 /** What is told where an OTP is not sent, and where the bank takes no more tries. */
 interface Failures {

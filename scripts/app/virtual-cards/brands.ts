@@ -15,14 +15,15 @@ export interface Brand {
   readonly say: SignOffTexts
 }
 
-const issueTexts = (entry: 'empty' | 'keep', shortMpin: string): SignOffTexts => ({
+const tooShort = { code: 'BA_COM_ERROR', text: 'POPMSG_ID_248' }
+const issueTexts = (shortMpin: string): SignOffTexts => ({
   sent: { code: 'DCRP_OTP_SENT' },
-  tooShort: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_248', entry },
-  wrong: { code: 'BA_FGTPWD_ENTERCORRECTOTP', entry },
+  tooShort,
+  wrong: { code: 'BA_FGTPWD_ENTERCORRECTOTP', entry: 'empty' },
   mpinTooShort: { code: 'BA_COM_ERROR', text: shortMpin, entry: 'empty' },
   refusedCheck: {
     OTPTIME: { code: 'QPLD-ERROR-001', entry: 'empty', wait: true },
-    'MRV-DM-063': { code: 'BA-COM-ERROR', text: 'POPMSG_ID_91', entry },
+    'MRV-DM-063': { code: 'BA-COM-ERROR', text: 'POPMSG_ID_91', entry: 'empty' },
   },
 })
 
@@ -33,7 +34,7 @@ export const instant: Brand = {
   cardAmong: (cards) => cardOf(gPlimsyAccNum, cards),
   factor: usualFactor,
   oddName: 'POPMSG_ID_128',
-  say: issueTexts('empty', 'POPMSG_ID_346'),
+  say: { ...issueTexts('POPMSG_ID_346'), tooShort: { ...tooShort, entry: 'empty' } },
 }
 
 export const coBranded: Brand = {
@@ -44,5 +45,5 @@ export const coBranded: Brand = {
   cardAmong: ([first]) => first,
   factor: () => (isAndroid ? usualFactor() : 'otp'),
   oddName: 'POPMSG_ID_246',
-  say: issueTexts('keep', 'POPMSG_ID_233'),
+  say: issueTexts('POPMSG_ID_233'),
 }

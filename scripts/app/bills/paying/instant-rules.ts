@@ -93,7 +93,6 @@ export const instantRules: PaymentRules<InstantEntry, InstantOrder> = {
     signedBill(request(order), {
       ids: { reference: 'refno' },
       say: {
-        wrong: { code: 'FT-IMPS-OTPERR-001', text: 'FT-IMPS-OTPERR-002', entry: 'keep' },
         refusedRequest: { AccRestrictionFailure: inItsWords, OTPTIME: { ...inItsWords, wait: true }, other: notSent },
       },
     }),

@@ -100,7 +100,7 @@ export interface Saying {
   readonly text?: string
   /** The message whose text follows as a paragraph of its own. */
   readonly clause?: string
-  readonly entry?: 'keep' | 'empty'
+  readonly entry?: 'empty'
   /** The field beside the OTP that was wrong in its place: it says so. */
   readonly field?: string
   /** Ends the sign-off once the customer has read it; the answer says that the screen is to be left. */

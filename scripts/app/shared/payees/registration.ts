@@ -86,7 +86,7 @@ function signOffOf(payee: Payee, { source, notAnnounced, ...own }: RegistrationR
       service: `${services[payee.kind]}_New`,
       ...(factor === 'mpin' && { before: announce }),
     },
-    say: { ...own.say, wrong: { code: 'FT-BenfAdd-EnterCorrectOtp', entry: 'keep' } },
+    say: { ...own.say, wrong: { code: 'FT-BenfAdd-EnterCorrectOtp', entry: 'empty' } },
   }
 }
 
