@@ -21,7 +21,7 @@ export const signUpOps = (signUp: () => SignUp, terms: () => Terms): SignUpOps =
   agreeTerms: () => terms().agree(),
   declineTerms: () => terms().decline(),
   ...questionOps(() => signUp().round),
-  nextQuestion: () => signUp().answer(),
+  nextQuestion: () => void signUp().answer(),
   saveQuestions: () => void signUp().confirm(),
   smsReceive: readSms,
   resendOtp: signing.resend,

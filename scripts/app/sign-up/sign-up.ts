@@ -82,8 +82,8 @@ export class SignUp {
       void this.round.start()
     })
 
-  answer(): void {
-    this.round.next()
+  async answer(): Promise<void> {
+    await this.round.next()
     if (this.round.given.length < questionCount) return
     for (const [at, { desc, answer }] of this.round.given.entries()) {
       setText(`security_confrim_q${at + 1}`, desc)

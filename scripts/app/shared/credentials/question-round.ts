@@ -1,4 +1,4 @@
-import { askList, reasonOf, setText } from '#core'
+import { askList, reasonOf, setText, whileBusy } from '#core'
 import { showFieldError, showFieldMissing } from '#morvane'
 import { Picker, Questions } from '../controls/kit'
 import { inputOf, typedIn } from '../controls/parts'
@@ -32,6 +32,7 @@ export class QuestionRound {
   /** By their places, with those to which the customer will come again. */
   #answers: readonly Answered[] = []
   #at = 0
+  #coming = Promise.resolve()
 
   constructor(private readonly rules: RoundRules) {
     this.picker = new Picker(rules.question)
@@ -44,7 +45,12 @@ export class QuestionRound {
   }
 
   /** Fetches the questions, and begins with the first. An answer that is typed meanwhile stays. */
-  async start(): Promise<void> {
+  start(): Promise<void> {
+    this.#coming = this.#fetch()
+    return this.#coming
+  }
+
+  async #fetch(): Promise<void> {
     this.picker.wait()
     const list = await this.#asking.askBeside(() => askList('getsecurityQuestsDb'))
     if (!list) return
@@ -86,8 +92,10 @@ export class QuestionRound {
     return refuseAt([`${this.rules.question}_opener`, field], { code: 'BA-COM-ERROR', text: missing })
   }
 
-  /** Keeps the answer and offers the questions that are left. */
-  next(): void {
+  /** Keeps the answer and offers the questions that are left. Who is faster than the first question waits for it. */
+  async next(): Promise<void> {
+    await whileBusy(() => this.#coming)
+    if (!this.#asking.isOnShow) return
     const answered = this.#at < questionCount && this.current()
     if (!answered) return
     this.#keep(answered)

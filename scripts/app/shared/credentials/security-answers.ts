@@ -20,8 +20,8 @@ export class SecurityAnswers {
     this.#showButtons()
   }
 
-  next(): void {
-    if (!this.#isAtLast) this.round.next()
+  async next(): Promise<void> {
+    if (!this.#isAtLast) await this.round.next()
     this.#showButtons()
   }
 
@@ -77,6 +77,6 @@ type AnswerOps = ReturnType<typeof questionOps> & { nextQuestion: () => void; sa
 export const securityAnswerOps = (answers: () => SecurityAnswers): AnswerOps => ({
   ...questionOps(() => answers().round),
   getsecurityQuestsDb: () => void answers().start(),
-  nextQuestion: () => answers().next(),
+  nextQuestion: () => void answers().next(),
   saveSecurityAnswers: () => void answers().save(),
 })
