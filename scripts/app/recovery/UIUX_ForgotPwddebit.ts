@@ -3,7 +3,7 @@ import { screenOps } from '#morvane'
 import { FingerprintCredential } from '../shared/credentials/kit'
 import { byCard, CardForm } from './by-card'
 import { backKeyOf, recoveryOps } from './ops'
-import { Recovery, toMenu } from './recovery'
+import { Recovery } from './recovery'
 
 const fingerprint = new FingerprintCredential({
   table: ['forgotDebitcheckFPTtablePassSuccess', 'forgotDebitcheckFPTtablePassFail'],
@@ -22,7 +22,7 @@ const app = screenOps(
     tcokay: (): void => form.terms.agree(),
     tcclose: (): void => form.terms.decline(),
     regenerateOtp: signing.resend,
-    otpcancel: toMenu,
+    otpcancel: signing.giveUp,
     ...recoveryOps(
       () => recovery,
       () => form.terms,

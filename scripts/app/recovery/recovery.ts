@@ -28,7 +28,7 @@ import type { Recognised, Recognition, RecoveryRoad } from './contract'
 import { otpRules } from './otp'
 import { marksId, type Places } from './places'
 
-export const toMenu = (): void => morvane.util.launchScreen('UIUX_ForgotPassword')
+const toMenu = (): void => morvane.util.launchScreen('UIUX_ForgotPassword')
 type StageName = 'identity' | 'questions' | 'otp' | 'secret' | 'done'
 
 /**
