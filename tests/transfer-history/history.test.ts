@@ -182,6 +182,12 @@ test('a browser has forgotten the rent of this morning, and does not take it for
   await found(page)
   assert.match((await rows(page))[0]!, new RegExp(`${landlord} .*₹1,000.00`))
   assert.match(await inDoubt(page), new RegExp(landlord))
+  const { y, height } = (await page.locator('#inDoubt_here').boundingBox())!
+  assert.ok(y >= 0 && y + height <= page.viewportSize()!.height, 'the caution is in view beside the list')
+
+  await open(page, 'UIUX_TransferOther')
+  await ask(page, { ...rent, phone: { mobile: '919845012345', mmid: '9229134' } })
+  await page.locator('#repeated_main_div', { hasText: landlord }).waitFor()
 })
 
 test('of several transfers in doubt all of the listed account are named, and one line leads to the others', async () => {

@@ -1,4 +1,12 @@
-import { accountDashboard, type AccountRecord, orderInDoubt, productCode, type SentOrder, setShown } from '#core'
+import {
+  accountDashboard,
+  type AccountRecord,
+  leadToList,
+  orderInDoubt,
+  productCode,
+  type SentOrder,
+  setShown,
+} from '#core'
 import { withNotes } from '../shared/accounts/own'
 import { Picker } from '../shared/controls/kit'
 import type { FileType } from '../shared/statements/file-type'
@@ -81,7 +89,7 @@ export class WebStatement {
     results.entries.wait()
     setShown(results.area, true)
     const found = await results.find(search)
-    if (found === 'listed') document.getElementById(results.area)?.focus()
+    if (found === 'listed') leadToList(results.area)
     if (found === 'failed') results.entries.fail()
     if (found !== 'none') return
     results.clear()

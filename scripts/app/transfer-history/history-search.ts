@@ -3,6 +3,7 @@ import {
   formatPaise,
   fullProductName,
   isWeb,
+  leadToList,
   literal,
   orderInDoubt,
   publish,
@@ -142,7 +143,7 @@ export class HistorySearch {
       this.#listed = account.number
       this.#list!.show(lines)
       setShown(results, true)
-      return document.getElementById('thscroll1')?.focus()
+      return leadToList(results, 'thscroll1')
     }
     app.storeContent('FIL_ACCNUM', account.acctId)
     app.storeContent('MINAMT', formatPaise(least))

@@ -17,6 +17,8 @@ export interface Whereabouts {
   readonly lines?: readonly OrderLine[]
   /** Who gets the money, as the customer knows them. */
   readonly to?: string
+  /** Their account, whichever number the order goes by: another way to it pays them twice as well. */
+  readonly payee?: string
 }
 /** The same with the bank's time at which the order went out, as 2026-03-05T15:04. */
 export interface SentOrder extends Whereabouts {

@@ -72,9 +72,9 @@ const textOf = (order: SentOrder): string => [sumOf(order), order.to].filter(Boo
 
 /** Whoever is about to give an order again that is still in doubt sees it on the page where they check the new one. */
 export function showRepeated(next: Whereabouts): void {
-  const { screen, lines, to } = next
+  const { screen, lines, to, payee } = next
   const isSame = (order: SentOrder): boolean =>
-    order.screen === screen && order.to === to && sumOf(order) === sumOf(next)
+    order.screen === screen && (order.to === to || isSameNumber(order.payee, payee)) && sumOf(order) === sumOf(next)
   const earlier = lines && to && doubts().findLast(isSame)
   setShown('repeated_main_div', Boolean(earlier))
   if (!earlier) return
@@ -109,4 +109,12 @@ export function showDoubt(screen: ScreenId, account?: string): void {
   setShown('inDoubt_here', named.length > 0)
   setShown('inDoubt_others', others.length > 0)
   setShown('inDoubt_main_div', all.length > 0)
+}
+
+/** Leads to a list that has come below its search. The caution comes along: above that it would be out of sight. */
+export function leadToList(list: string, heading = list): void {
+  const caution = document.getElementById('inDoubt_main_div')!
+  document.getElementById(list)!.before(caution)
+  document.getElementById(heading)!.focus()
+  caution.scrollIntoView({ block: 'nearest' })
 }
