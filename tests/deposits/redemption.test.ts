@@ -2,10 +2,10 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { allAnswered, atBank, holdAnswer, read, sandbox, sent, speakInOtherWords } from '../app'
+import { allAnswered, atBank, holdAnswer, pressBack, read, sandbox, sent, speakInOtherWords } from '../app'
 import { faultOf, isRefused } from '../fields'
 import { neverTwice } from '../orders'
-import { arrived, pick, press, typeOtp } from '../steps'
+import { arrived, pick, press, typeOtp, way } from '../steps'
 import { open } from '../transfers/transfers'
 import { fixed, lastBody, openAs, recurring, savings, toMenu } from './deposits'
 
@@ -112,6 +112,15 @@ test('a recurring deposit is closed from its menu on the phone, for the amount t
   const page = await openAs('saver', { layout: 'phone' })
   await toMenu(page, 3)
   assert.equal(await page.isVisible('#updateDeposit_ul'), false)
+  for (const [entry, screen] of [
+    ['Redeem this deposit', 'UIUX_RedeemDeposit'],
+    ['Tax deducted (TDS)', 'UIUX_TDSEnquiry'],
+  ] as const) {
+    await way(page, entry)
+    await arrived(page, screen)
+    await pressBack(page)
+    await arrived(page, 'UIUX_DepositMenu')
+  }
   const release = await holdAnswer('getDigiAccountDetail')
   await press(page, 'Redeem this deposit')
   await arrived(page, 'UIUX_RedeemDeposit')

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
-import { allAnswered, type AppOptions, atBank, holdAnswer, read, sandbox, sent } from '../app'
+import { allAnswered, type AppOptions, atBank, holdAnswer, pressBack, read, sandbox, sent } from '../app'
 import { fixedDeposit, openForm, withoutNominee } from '../deposit-opening/steps'
 import { isRefused } from '../fields'
 import { neverTwice } from '../orders'
@@ -157,6 +157,11 @@ test('at sixty the phone leads through Form 15H, and a refused link is all that 
   await press(page, 'Continue')
   await income(page, 0, '15H').fill('300000')
   await press(page, 'Continue')
+  for (const field of ['HSelectedDepositAc__amount_of_income_0', 'h_est_income', 'h_area']) {
+    await pressBack(page)
+    await page.locator(`#form15${field}`).waitFor()
+  }
+  for (let step = 0; step < 3; step += 1) await press(page, 'Continue')
   await sandbox('next', { interface: steps[2], errors: [{ errorCode: 'DMS-1', errorMessage: 'The store is closed.' }] })
   await (await signByMpin(page)).click()
   await read(page, /store is closed/)

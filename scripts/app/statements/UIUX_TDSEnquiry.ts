@@ -1,12 +1,12 @@
 import './contract'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { toOpener } from '../shared/deposits/exits'
+import { backToOpener } from '../shared/deposits/exits'
 import { TaxEnquiry } from './tax-enquiry'
 
 let enquiry: TaxEnquiry
 
-const leave = (): void => toOpener('TDS')
+const leave = (): void => backToOpener('TDS')
 
 const app = screenOps(
   {

@@ -56,6 +56,7 @@ export class TaxForm {
   })
   #offer: Offer | undefined
   #limit: string | undefined
+  #page = 0
   #unlinked: { readonly filing: Filing; readonly caseNumber: string } | undefined
 
   async open(): Promise<void> {
@@ -80,14 +81,15 @@ export class TaxForm {
     const offer = this.#offer
     if (!offer || !this.#view.isAt('form')) return
     if (!accounts.length) return tellProblems([{ code: 'FORM15G15H_SELECT_ACC', fields: ['depositsAwaited'] }])
-    const status = this.#form.name === '15G' ? await whileBusy(() => customerStatus(offer.entityType)) : {}
+    const status = this.#form.name === '15G' ? await whileBusy(() => customerStatus(offer.entityType)) : undefined
     if (!this.#view.isAt('form')) return
-    this.fields.prefill(status)
+    if (status) this.fields.showStatus(status)
     this.fields.showAccounts(accounts)
     this.turnTo(0)
   }
 
   turnTo(page: number): void {
+    this.#page = page
     this.#pages.forEach((id, at) => setShown(id, at === page))
     this.#view.show(places.extra.id)
     window.scrollTo(0, 0)
@@ -129,12 +131,13 @@ export class TaxForm {
     await say('BA_COM_ERROR', refusal)
   }
 
-  /** From the sign-off to the form, from the form to the deposits, from anywhere else out. */
+  /** From the sign-off to the form, through its pages to the deposits, from anywhere else out. */
   back(): void {
     this.#pending.drop()
-    if (this.#view.isAt('confirm')) this.turnTo(0)
-    else if (this.#view.isAt('extra')) this.#view.show(places.form)
-    else this.leave()
+    if (this.#view.isAt('confirm')) this.turnTo(this.#page)
+    else if (!this.#view.isAt('extra')) this.leave()
+    else if (this.#page > 0) this.turnTo(this.#page - 1)
+    else this.#view.show(places.form)
   }
 
   leave(): void {

@@ -1,15 +1,17 @@
-import { bankTime, entryIn, mailAddress, readText, setShown, appDay } from '#core'
+import { bankTime, entryIn, literal, mailAddress, readText, setShown, appDay } from '#core'
 import { showFieldError } from '#morvane'
 import { financialYear, yearName } from '../shared/controls/financial-year'
 import { Picker } from '../shared/controls/kit'
 import { byId, paintedRows, paintList, partOf } from '../shared/controls/parts'
 import type { Declaration } from './declaration'
+import type { CustomerStatus } from './look-ups'
 import { assessmentYears, fieldId, type FieldName, type Form, incomeFields } from './forms'
 
 /** The fields of the customer's form: filled with what the bank knows, and read as a declaration. */
 export class FormFields {
   readonly years: Picker<{ readonly nextYear: string }>
   #accounts: readonly string[] = []
+  #residence = ''
 
   constructor(private readonly form: Form) {
     const { name, panNumber, dob, addrLn1, addrLn2, addrLn3, city, state, pnCd, mobile } = gCustomerContext
@@ -29,6 +31,13 @@ export class FormFields {
 
   prefill(values: Declaration['values']): void {
     for (const field of this.form.basicFields) if (field in values) this.#input(field).value = readText(values[field])
+  }
+
+  /** The bank writes "Y" or "N", and reads it so again. The page has words for them. */
+  showStatus({ status, res_status: residence }: CustomerStatus): void {
+    const word = { Y: 'LIT_YES', N: 'LIT_NO' }[residence]
+    this.#residence = residence
+    this.prefill({ status, res_status: word ? literal(word) : residence })
   }
 
   /** An income that was typed stays with its account, whichever row that has now. */
@@ -55,7 +64,11 @@ export class FormFields {
     const { form } = this
     const [year, ...figures] = incomeFields
     const typed = [...form.basicFields, ...figures].map((field) => [field, entryIn(this.#input(field))] as const)
-    const values = { ...Object.fromEntries(typed), [year]: this.years.chosen?.nextYear ?? '' }
+    const values = {
+      ...Object.fromEntries(typed),
+      [year]: this.years.chosen?.nextYear ?? '',
+      res_status: this.#residence,
+    }
     return { form, values, isAssessed: this.#isAssessed(), incomes: this.#incomes() }
   }
 

@@ -89,7 +89,8 @@ export async function form15GHamtCall(): Promise<string | undefined | false> {
   return status === 'success' && limitFor(gCustomerContext.age, bands)
 }
 
-export async function customerStatus(entityType: string): Promise<Record<'status' | 'res_status', string>> {
+export type CustomerStatus = Readonly<Record<'status' | 'res_status', string>>
+export async function customerStatus(entityType: string): Promise<CustomerStatus> {
   const [row] = (await askList('fetchCustomer_status_res_status', [entityType])).rows
   return { status: readText(row?.status) || 'INDIVIDUAL', res_status: readText(row?.residential_status) || 'Y' }
 }

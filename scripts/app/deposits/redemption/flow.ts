@@ -21,7 +21,7 @@ import { accountNote, ownAccountsFirst } from '../../shared/accounts/own'
 import { noDeposit } from '../../shared/admission/refusals'
 import { Picker, Questions, showAwaited } from '../../shared/controls/kit'
 import { chosenDeposit, depositKey } from '../../shared/deposits/chosen'
-import { toOpener } from '../../shared/deposits/exits'
+import { backToOpener, toOpener } from '../../shared/deposits/exits'
 import { gateRefusal } from '../../shared/deposits/gate'
 import { PaidAccount } from '../../shared/deposits/paid-account'
 import { askProductType, lacksAccountFor, type ProductType } from '../../shared/deposits/product-match'
@@ -163,9 +163,10 @@ export class RedemptionFlow {
   }
 
   back(): void {
-    if (this.#step !== 'summary') return this.leave()
+    if (this.#step === 'done' || this.#step === 'unknown') return this.leave()
     this.#pending.drop()
-    this.#show('details')
+    if (this.#step === 'summary') this.#show('details')
+    else if (this.#quotes.isOnShow) backToOpener('Deposit', 'UIUX_AccountDashboard')
   }
 
   /** Only Cancel and Done lead to the dashboard of the customer's type. */

@@ -1,5 +1,5 @@
 import { accountDashboard, type DepositRow, ownLanding, replaceContent } from '#core'
-import { chooseDeposit } from './chosen'
+import { chooseDeposit, chosenDeposit } from './chosen'
 import { backToSearch } from '../service-menu/kit'
 
 declare global {
@@ -32,4 +32,10 @@ export function toDeposit(row: DepositRow): void {
 export function toOpener(module?: string, dashboard?: ScreenId): void {
   if (!lmobile && gmenu === 'search') backToSearch()
   else toDeposits(module, dashboard)
+}
+
+/** One step back: what the phone opens from the menu of a deposit returns there. */
+export function backToOpener(module?: string, dashboard?: ScreenId): void {
+  if (lmobile && chosenDeposit()) morvane.util.launchScreen(depositMenu())
+  else toOpener(module, dashboard)
 }
