@@ -18,6 +18,13 @@ export default feature({
       ka: 'ಈ ಸೌಲಭ್ಯ ಲಭ್ಯವಿಲ್ಲ',
       ta: 'இந்த வசதி கிடைக்காது',
     },
+    ACCOUNT_NOT_FOUND: {
+      type: 'I',
+      en: 'Nothing found. Please enter the whole number.',
+      hi: 'कुछ नहीं मिला। कृपया पूरी संख्या दर्ज करें।',
+      ka: 'ಏನೂ ಸಿಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಪೂರ್ಣ ಸಂಖ್ಯೆಯನ್ನು ನಮೂದಿಸಿ.',
+      ta: 'எதுவும் கிடைக்கவில்லை. முழு எண்ணை உள்ளிடவும்.',
+    },
     MSG_NOLOAN: {
       type: 'I',
       en: 'You have no loan with us.',

@@ -4,6 +4,7 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, expectError, holdAnswer, message, read, sandbox } from '../app'
+import { enter, faultOf } from '../fields'
 import { openAccounts } from './open'
 
 const tabs = (page: Page): Promise<string[]> => page.getByRole('tab').filter({ visible: true }).allInnerTexts()
@@ -21,6 +22,10 @@ test('accounts, deposits and loans stand in counted tabs; a deposit opens with i
 
   await turnTo(page, 'Deposits')
   assert.equal(await page.innerText('#total_dep_bal_0'), '3,80,000.00')
+  await enter(page, { idSearchdeposit: '0115' })
+  assert.match(await faultOf(page, 'idSearchdeposit'), /whole number/)
+  await enter(page, { idSearchdeposit: '3030030000115' })
+  assert.equal(await page.innerText('#idSearchdeposit_error'), '')
   for (const [kind, account] of [
     ['Fixed', '3030030000115'],
     ['Recurring', '4040040000116'],

@@ -33,9 +33,11 @@ export class Cards {
     this.#deck.refit()
   }
 
-  find(text: string): void {
+  /** Answers whether there is one. */
+  find(text: string): boolean {
     const found = findRecord(this.#records, text)
     if (found >= 0) this.#show(found - ((found - this.#first) % perPage()))
+    return found >= 0
   }
   #show = (record: number): void => this.#deck.show(Math.max(record, this.#first))
 }

@@ -3,6 +3,7 @@ import {
   appDay,
   type DepositRow,
   fetchLoans,
+  messageText,
   profileReady,
   refuse,
   renewQuietly,
@@ -14,6 +15,8 @@ import {
   takeContent,
   whileBusy,
 } from '#core'
+import { showFieldError } from '#morvane'
+import { byId } from '../shared/controls/parts'
 import { chosenDeposit, depositKey, numberOf } from '../shared/deposits/chosen'
 import { cardTitle, holderName } from '../shared/accounts/own'
 import { availableRupees } from '../shared/money/rupees'
@@ -55,8 +58,10 @@ export class AccountDashboard {
 
     this.#paintAccounts()
     this.countLoans()
-    for (const name of names)
+    for (const name of names) {
       document.getElementById(tabs[name].tab)?.addEventListener('click', () => this.#turnTo(name))
+      document.getElementById(tabs[name].search)?.addEventListener('change', () => this.#searched(name))
+    }
     this.#showBlock(tabs.savings.block)
     if (gCustomerContext.customer_type === 'SA&MFI') app.showSAMFIAccountDashboardTab?.()
   }
@@ -106,12 +111,21 @@ export class AccountDashboard {
     morvane.data.setElemValue(tabs.deposits.count, String(storedDeposits().filter(({ Accum }) => Accum).length))
   }
 
-  search(name: TabName): void {
-    const box = document.getElementById(tabs[name].search) as HTMLInputElement
+  /** While it is typed. */
+  search(name: TabName): boolean {
+    const box = this.#searchBox(name)
     const isByWord = name === 'deposits' || name === 'loans'
     box.classList.toggle('focus', box.value !== '')
-    this.#cards[name].find(isByWord ? box.value.split(' ')[0]! : box.value)
+    return this.#cards[name].find(isByWord ? box.value.split(' ')[0]! : box.value)
   }
+
+  /** Only whole numbers are found: who has typed a part of one would wait for nothing. */
+  #searched(name: TabName): void {
+    const { id, value } = this.#searchBox(name)
+    if (value.trim() && !this.search(name)) showFieldError(id, messageText('ACCOUNT_NOT_FOUND'))
+  }
+
+  #searchBox = (name: TabName): HTMLInputElement => byId(tabs[name].search)
 
   /** The kind of account whose statement the customer wants from here. */
   get kind(): StatementKind | '' {
@@ -143,7 +157,13 @@ export class AccountDashboard {
       const total = rows[0]?.availbal ?? ''
       setShown('total_deposit_balance_row_ul', total !== '')
       morvane.data.setElemValue('total_dep_bal_0', total)
-      const named = rows.map((row) => ({ ...row, Accum: numberOf(row), mtrtyDt: appDay(row.mtrtyDt) }))
+      // Its account's number finds a deposit, too.
+      const named = rows.map((row) => ({
+        ...row,
+        account: row.Accum,
+        Accum: numberOf(row),
+        mtrtyDt: appDay(row.mtrtyDt),
+      }))
       this.#cards.deposits.paint(named.length ? named : [{ Accum: '' }], true)
       setShown('noDeposits', rows.length < 2)
       setShown(`${tabs.deposits.search}_ctrl_grp_div`, rows.length > 1)
