@@ -1,4 +1,5 @@
 import { feature, type Text } from '#page'
+import { texts } from '../ipo/texts'
 import { serviceNames } from '../shared/menus/service-names'
 
 const terms: Readonly<Record<string, readonly Text[]>> = {
@@ -47,6 +48,7 @@ export default feature({
     LIT_IPO_Registration: serviceNames.ipoRegister,
     LIT_IPO_Apply: serviceNames.ipoApply,
     LIT_IPO_OrderHistory: serviceNames.ipoOrders,
+    LIT_IPO_CHANGE: texts.change,
     LIT_SUCCESSS: {
       en: 'Your demat account is registered',
       hi: 'आपका डीमैट खाता पंजीकृत हो गया है',

@@ -219,7 +219,7 @@ export default page({
   definition: applicationData,
   view: () => (
     <>
-      <TitleBar title={serviceNames.ipoApply} back={on((app) => app.ipoapply_back())} />
+      <TitleBar id="ipoApplyTitle" title={serviceNames.ipoApply} back={on((app) => app.ipoapply_back())} />
       <PageBody>
         <Marks second={texts.bids} />
         {choice()}

@@ -174,6 +174,7 @@ test('on the phone an executed order is changed; an amount that cannot be blocke
   await assertAccessible(page)
   await press(page, 'Change the order')
   await page.locator('#IPO_IssueName:visible').waitFor()
+  await page.getByRole('heading', { name: 'Change the order' }).waitFor()
   await press(page, 'Continue')
   assert.deepEqual([await page.isChecked('#bid1_checkbox'), await page.inputValue('#bid2_price')], [true, '210'])
   await press(page, 'Confirm with OTP')

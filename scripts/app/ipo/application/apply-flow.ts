@@ -85,6 +85,7 @@ export class ApplyFlow {
     // Whoever opens this screen next, by the search too, begins a new application.
     isEntryModified = false
     setShown(stages.choice.place, !this.#isChange)
+    if (this.#isChange) setText('ipoApplyTitle', literal('LIT_IPO_CHANGE'))
     await renewBalances()
     if (!this.#page.isConnected) return
     if (!payingAccounts().length) return turnAway(notRegular)

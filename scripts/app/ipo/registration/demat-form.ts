@@ -73,7 +73,7 @@ export class DematForm {
   read(): DematEntry {
     return {
       depository: this.depository.chosen!,
-      dpId: inputOf(fields.dpId).value,
+      dpId: inputOf(fields.dpId).value.toUpperCase(),
       clientId: inputOf(fields.clientId).value,
       nickname: typedIn(fields.nickname).toUpperCase(),
       account: this.funding.account,
