@@ -138,7 +138,7 @@ export class RecurringSummary {
     const queued = readList(readRecord(reply.getDigiAccountDetailResponse)?.DepositDownloadstatus)
     if (queued.length) this.#queue.replace(queued)
     if (readText(reply.fileName)) downloadFileafterSuccess(reply)
-    else if (queued.length) await say('DEP_STATEMENT_QUEUED')
+    else if (queued.length) await say(lmobile ? 'DEP_STATEMENT_QUEUED_PHONE' : 'DEP_STATEMENT_QUEUED')
     else await say('BA_COM_ERROR', reasonOf(answer.errors))
   }
 
