@@ -1,4 +1,5 @@
 import { feature, type Text } from '#page'
+import { relations } from '../shared/nominee/relations'
 import { texts } from '../shared/nominee/texts'
 
 const lineOf = (who: Text, at: number): Text => {
@@ -11,12 +12,14 @@ export default feature({
   literals: {
     LIT_NOMINEE: texts.nominee,
     LIT_GUARDIAN: texts.guardian,
+    LIT_NOT_GIVEN: { en: 'N/A', hi: 'नहीं दिया', ka: 'ನೀಡಿಲ್ಲ', ta: 'தரப்படவில்லை' },
     LIT_LD_ELE_NOMIADD1: lineOf(texts.nominee, 0),
     LIT_LD_ELE_NOMIADD2: lineOf(texts.nominee, 1),
     LIT_LD_ELE_NOMIADD3: lineOf(texts.nominee, 2),
     LIT_LD_ELE_GAUADD1: lineOf(texts.guardian, 0),
     LIT_LD_ELE_GAUADD2: lineOf(texts.guardian, 1),
     LIT_LD_ELE_GAUADD3: lineOf(texts.guardian, 2),
+    ...Object.fromEntries(relations.map((relation) => [`LIT_RELATION_${relation.en.toUpperCase()}`, relation])),
   },
   messages: {
     ERR_FIELDS_MISSING: {

@@ -5,6 +5,7 @@ import { texts as shared } from '../shared/transfers/texts'
 export default feature({
   literals: {
     LIT_UIUX_TransferHistory: shared.history,
+    LIT_NO_REASON_YET: { en: 'N/A', hi: 'लागू नहीं', ka: 'ಅನ್ವಯಿಸದು', ta: 'பொருந்தாது' },
     LIT_ALL_PAYEES: { en: 'All payees', hi: 'सभी प्राप्तकर्ता', ka: 'ಎಲ್ಲ ಫಲಾನುಭವಿಗಳು', ta: 'அனைத்துப் பெறுநர்கள்' },
     LIT_AMOUNTDEBITED: { en: 'Amount debited', hi: 'निकाली गई राशि', ka: 'ಕಡಿತವಾದ ಮೊತ್ತ', ta: 'பற்றுத் தொகை' },
     LIT_TRNSFERDATE: { en: 'Transfer date', hi: 'ट्रांसफ़र की तारीख', ka: 'ವರ್ಗಾವಣೆಯ ದಿನಾಂಕ', ta: 'பரிமாற்றத் தேதி' },

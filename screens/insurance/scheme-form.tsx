@@ -15,12 +15,14 @@ import {
 import { words } from '../fragments/words'
 import { AccountPicker } from '../shared/accounts/picker'
 import { Awaited } from '../shared/controls'
+import { relations } from '../shared/nominee/relations'
 import { texts as nominee } from '../shared/nominee/texts'
 import { figures } from '../shared/transfers/parts'
 import { texts as orders } from '../shared/transfers/texts'
-import { relations, texts } from './texts'
+import { texts } from './texts'
 
 const on = calls<SchemeOps>()
+const relationOptions = relations.map((text) => ({ value: text.en, text }))
 
 export const PremiumCard = (): Piece => (
   <Card title={texts.premium}>
@@ -76,7 +78,7 @@ export const NomineeCard = (): Piece => (
   <Card title={nominee.nominee}>
     <div class="fields">
       {nameField('nom_name', words.name)}
-      <DropList id="nom_relation" label={nominee.relationToYou} options={relations} />
+      <DropList id="nom_relation" label={nominee.relationToYou} options={relationOptions} />
       <Field id="nom_addr" label={nominee.address}>
         <div class="control">
           <textarea
@@ -104,7 +106,7 @@ export const NomineeCard = (): Piece => (
         {nameField('appointee_name', texts.appointee, nominee.whyGuardian)}
       </div>
       <div id="appointeeRltnRow_sec_row_div" class="dispnone">
-        <DropList id="appointee_rltn" label={nominee.relationToNominee} options={relations} />
+        <DropList id="appointee_rltn" label={nominee.relationToNominee} options={relationOptions} />
       </div>
     </div>
   </Card>

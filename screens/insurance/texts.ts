@@ -22,18 +22,6 @@ export const schemeNotes = {
   },
 }
 
-/** By the names under which the bank keeps them. */
-export const relations = [
-  { en: 'Spouse', hi: 'जीवनसाथी', ka: 'ಸಂಗಾತಿ', ta: 'வாழ்க்கைத் துணை' },
-  { en: 'Son', hi: 'बेटा', ka: 'ಮಗ', ta: 'மகன்' },
-  { en: 'Daughter', hi: 'बेटी', ka: 'ಮಗಳು', ta: 'மகள்' },
-  { en: 'Father', hi: 'पिता', ka: 'ತಂದೆ', ta: 'தந்தை' },
-  { en: 'Mother', hi: 'माता', ka: 'ತಾಯಿ', ta: 'தாய்' },
-  { en: 'Brother', hi: 'भाई', ka: 'ಸಹೋದರ', ta: 'சகோதரர்' },
-  { en: 'Sister', hi: 'बहन', ka: 'ಸಹೋದರಿ', ta: 'சகோதரி' },
-  { en: 'Other', hi: 'अन्य', ka: 'ಇತರೆ', ta: 'மற்றவர்' },
-].map((text) => ({ value: text.en, text }))
-
 export const texts = {
   government: { en: 'Government schemes', hi: 'सरकारी योजनाएँ', ka: 'ಸರ್ಕಾರಿ ಯೋಜನೆಗಳು', ta: 'அரசுத் திட்டங்கள்' },
   partners: { en: 'From our partners', hi: 'हमारे पार्टनर से', ka: 'ನಮ್ಮ ಪಾಲುದಾರರಿಂದ', ta: 'எங்கள் கூட்டாளர்களிடமிருந்து' },

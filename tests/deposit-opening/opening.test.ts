@@ -251,9 +251,30 @@ test('a tenure from the list is sent in days, and a refused lead is asked for ag
   })
   await press(page, 'Continue')
   await read(page, /No leads today/)
+  // The bank reckons beforehand for whole rupees, and the page does not promise that for the rest.
+  await page.locator('#summaryrow_main_div', { hasText: '(for ₹2,000.00)' }).waitFor()
   assert.match(await confirm(page), /2,000\.50.*555 days.*7\.35%/s)
   const { depAmt, tnrMnt, tnrDays } = (await lastOrder()).depAcc!
   assert.deepEqual([depAmt, tnrMnt, tnrDays], [2000.5, 0, '555'])
+})
+
+test('a relation is chosen in the customer’s language, and the bank gets its own word', async () => {
+  const page = await openForm('saver', { language: 'hi' })
+  await pick(page, 'selectTypeDrop', 'आवर्ती जमा')
+  await pick(page, 'selectprodname', 'RECURRING DEPOSIT')
+  await enter(page, { dep_amount: '99', tenure_RDmonths: '24' })
+  assert.match(await faultOf(page, 'dep_amount'), /₹100\.00/)
+  await enter(page, { dep_amount: '500', FD_EMP_REF: '4711' })
+  await page.check('#depositTerms')
+  await press(page, 'आगे बढ़ें')
+  await enter(page, { nom_name: 'Anjali Rao', nom_dob: bornAgo(30) })
+  await page.selectOption('#nom_relation', 'बेटी')
+  await page.click('#use_my_addr_checkbox')
+  await press(page, 'आगे बढ़ें')
+  await page.locator('#sum_nom_relation', { hasText: 'बेटी' }).waitFor()
+  await press(page, 'पुष्टि करें')
+  await page.locator('#successrow_main_div').waitFor()
+  assert.equal((await lastOrder()).empRef!.nomineeRel, 'Daughter')
 })
 
 test('from the accounts: a failed pincode offers to go on without a nominee, and a copy brings the guardian', async () => {

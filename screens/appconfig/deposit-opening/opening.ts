@@ -37,6 +37,7 @@ export default feature({
     LIT_OFD_FIXED: texts.fixed,
     LIT_OFD_RECURRING: texts.recurring,
     LIT_OFD_AMOUNT: texts.amount,
+    LIT_OFD_RECKONED_FOR: { en: 'for <#>', hi: '<#> पर', ka: '<#> ಕ್ಕೆ', ta: '<#>-க்கு' },
     LIT_OFD_INSTALMENT: texts.instalment,
     LIT_MATURITYAMOUNT: texts.maturityAmount,
     LIT_RATE_OF_INTEREST: texts.rate,

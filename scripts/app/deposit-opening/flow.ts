@@ -31,10 +31,10 @@ import { Lead } from './lead'
 import { NomineePage } from './nominee-page'
 import type { Application, Opening } from './order'
 import {
-  amountProblem,
   balanceProblem,
   boundsProblem,
   type Details,
+  enteredAmountProblem,
   fields,
   neededFor,
   type Plan,
@@ -114,8 +114,7 @@ export class OpeningFlow {
   }
 
   checkAmount(): void {
-    const { amount } = this.details.read()
-    void markProblems([(amount && amountProblem(amount)) || []].flat())
+    void markProblems([enteredAmountProblem(this.details.read()) ?? []].flat())
   }
 
   checkTenure(): void {

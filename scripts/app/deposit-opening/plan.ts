@@ -40,7 +40,7 @@ export const fields = {
 export const wrong = (text: string, ...ids: string[]): Problem => ({ code: 'BA-COM-ERROR', text, fields: ids })
 const twoCrore = 2_00_00_000_00
 
-export function amountProblem(amount: string): Problem | undefined {
+function amountProblem(amount: string): Problem | undefined {
   const paise = typedPaise(amount) ?? 0
   if (paise < 100) return wrong('POPMSG_ID_231', fields.amount)
   return paise >= twoCrore ? { code: 'FD_STAFF_INFO', fields: [fields.amount] } : undefined
@@ -85,13 +85,19 @@ export function tenureProblem({ product, mode, months, days }: Details): Problem
   return problem || undefined
 }
 
+/** What the field of the amount says once it is left. */
+export function enteredAmountProblem({ amount, product }: Details): Problem | undefined {
+  if (!amount) return undefined
+  return amountProblem(amount) ?? (product && amountOutside(product, typedPaise(amount)!))
+}
+
 function amountOutside({ MIN_AMT, MAX_AMT }: Product, paise: Paise): Problem | undefined {
   const [least = 0, most = Infinity] = [readPaise(MIN_AMT), readPaise(MAX_AMT)]
   if (paise < least) return { code: 'ERR_OND_DEPAMTLESS', detail: formatPaise(least), fields: [fields.amount] }
   return paise > most ? { code: 'ERR_OND_DEPAMTGRTR', detail: formatPaise(most), fields: [fields.amount] } : undefined
 }
 
-/** The amount of a recurring deposit is left for the bank to judge. */
+/** The field has told an amount outside the limits of a recurring deposit. It is left for the bank to refuse. */
 export function boundsProblem({ product, mode, paise, months, days }: Plan): Problem | undefined {
   if (mode === 'instalments') return outside(product, 'MONTHS', Number(months), fields.instalments)
   return (

@@ -3,7 +3,7 @@ import { accountFacts, holderName } from '../shared/accounts/own'
 import { showFacts, Stages } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { availableRupees, rupees } from '../shared/money/rupees'
-import { addressOf, type Nomination, type Party } from '../shared/nominee/kit'
+import { addressOf, type Nomination, type Party, relationName } from '../shared/nominee/kit'
 import type { Figures } from './figures'
 import type { Plan } from './plan'
 import { type DepositType, type Product, redemption, type TenureMode } from './product'
@@ -63,9 +63,16 @@ export function showBounds(product: Product, mode: TenureMode): void {
   setText('MaximumAmount', `${literal('LIT_MAXAMT')}: ${rupees(readPaise(product.MAX_AMT) ?? 0)}`)
 }
 
+/** The bank's calculator takes whole rupees: where it left out paise, its figure says what it is for. */
+function reckoned({ paise }: Plan, { maturity }: Figures): string {
+  const left = paise % 100
+  const basis = literal('LIT_OFD_RECKONED_FOR').replace('<#>', () => rupees(paise - left))
+  return left ? `${rupees(maturity)} (${basis})` : rupees(maturity)
+}
+
 /** The calculator's result; without one it is taken away. */
 export function showCalculation(plan?: Plan, figures?: Figures): void {
-  setText('txtMatAmtCalc', figures ? `${literal('LIT_MATURITYAMOUNT')}: ${rupees(figures.maturity)}` : '')
+  setText('txtMatAmtCalc', plan && figures ? `${literal('LIT_MATURITYAMOUNT')}: ${reckoned(plan, figures)}` : '')
   setText('txtIntRateCalc', figures ? `${literal('LIT_RATE_OF_INTEREST')}: ${figures.rate}%` : '')
   const earnsNothing = plan && figures && Math.trunc(plan.paise / 100) === Math.trunc(figures.maturity / 100)
   setShown('lblCalcMatFootNote', earnsNothing === true)
@@ -94,16 +101,21 @@ const figureFacts = (figures?: Figures): Facts => ({
 })
 
 export const showPlan = (plan: Plan, figures: Figures | undefined): void =>
-  showFacts(byId(pageId), { ...planFacts(plan), ...figureFacts(figures) })
+  showFacts(byId(pageId), {
+    ...planFacts(plan),
+    ...figureFacts(figures),
+    ...(figures && { maturity: reckoned(plan, figures) }),
+  })
 
 function showParty(prefix: string, party: Party, atHome: string): void {
+  const missing = literal('LIT_NOT_GIVEN')
   const facts = {
     name: party.name,
-    dob: party.born || 'N/A',
-    relation: party.relation.name,
-    email: party.email || 'N/A',
-    mobile: party.mobile || 'N/A',
-    land_line: party.areaCode && party.landline ? `${party.areaCode} ${party.landline}` : 'N/A',
+    dob: party.born || missing,
+    relation: relationName(party.relation),
+    email: party.email || missing,
+    mobile: party.mobile || missing,
+    land_line: party.areaCode && party.landline ? `${party.areaCode} ${party.landline}` : missing,
     addr1: party.livesWithHolder ? literal(atHome) : addressOf(party),
   }
   for (const [fact, text] of Object.entries(facts)) setText(`${prefix}_${fact}`, text)

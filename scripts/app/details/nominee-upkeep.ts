@@ -29,6 +29,7 @@ import {
   NomineeForm,
   type Party,
   purposes,
+  relationName,
 } from '../shared/nominee/kit'
 import { tellProblems } from '../shared/orders/kit'
 import { RequestRoad } from '../shared/requests/kit'
@@ -69,11 +70,11 @@ const contactsOf = (party: Party): Readonly<Record<'mobile' | 'landline' | 'emai
 const factsOf = ({ nominee, guardian, isNamePrinted }: Nomination): Readonly<Record<string, string>> => ({
   nominee: nominee.name,
   born: nominee.born,
-  relation: nominee.relation.name,
+  relation: relationName(nominee.relation),
   ...contactsOf(nominee),
   printed: literal(isNamePrinted ? 'LIT_YES' : 'LIT_NO'),
   guardian: guardian
-    ? joined(guardian.name, guardian.born, guardian.relation.name, ...Object.values(contactsOf(guardian)))
+    ? joined(guardian.name, guardian.born, relationName(guardian.relation), ...Object.values(contactsOf(guardian)))
     : '',
 })
 

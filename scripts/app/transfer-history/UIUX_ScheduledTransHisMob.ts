@@ -1,4 +1,4 @@
-import { setText } from '#core'
+import { literal, setText } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import type { ScheduledQuestion } from './contract'
@@ -15,7 +15,8 @@ function paintSearchSchedulerData(question: Partial<ScheduledQuestion>): void {
 function showResult(): void {
   const { SearchHistoryDtls = {}, presp = {} } = morvane.app.retrieveContent('schedulerHisData') || {}
   paintSearchSchedulerData(SearchHistoryDtls)
-  const lines = scheduledLines(presp).map((line) => (line.state === 'pending' ? { ...line, txnRsn: 'N/A' } : line))
+  const none = literal('LIT_NO_REASON_YET')
+  const lines = scheduledLines(presp).map((line) => (line.state === 'pending' ? { ...line, txnRsn: none } : line))
   new ScheduledList().show(byDay(lines, ({ txnInidate }) => txnInidate))
 }
 

@@ -5,4 +5,4 @@ export { askDistrict, askNomineeRecord, askRecordedNominee, askRelations, isNonR
 export { isNamesake, namesakeRecord } from './namesake'
 export { nomineeOps } from './ops'
 export { purposes } from './purposes'
-export { addressOf, type Country, nobody, type Nomination, type Party } from './party'
+export { addressOf, type Country, nobody, type Nomination, type Party, relationName } from './party'

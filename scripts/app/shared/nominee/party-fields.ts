@@ -18,6 +18,7 @@ import {
   nobody,
   none,
   type Party,
+  relationName,
   type Role,
   type TypedField,
   typedFields,
@@ -36,6 +37,7 @@ export class PartyFields {
   readonly #homeBox: HTMLInputElement
   readonly #questions: Questions
   #countries: readonly Country[] = []
+  #relations: readonly Choice[] = []
   #recorded: Party | undefined
 
   constructor(
@@ -75,6 +77,8 @@ export class PartyFields {
       ...nobody,
       ...Object.fromEntries(typed.map((field) => [field, entryIn(this.#input(field))])),
       ...Object.fromEntries(chosen.map((field) => [field, choiceOf(this.#list(field))])),
+      // The list shows it in the customer's language, and the bank gets its own word.
+      relation: this.#relations.find(({ id }) => id === this.#list('relation').value) ?? none,
       livesWithHolder: this.#homeBox.checked,
     }
   }
@@ -125,7 +129,11 @@ export class PartyFields {
 
   offer(relations: readonly Choice[], countries: readonly Country[]): void {
     this.#countries = countries
-    this.#offer('relation', relations)
+    this.#relations = relations
+    this.#offer(
+      'relation',
+      relations.map((relation) => ({ ...relation, name: relationName(relation) })),
+    )
     this.#offer('country', countries)
     this.countryChanged()
   }

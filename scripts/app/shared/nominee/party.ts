@@ -1,9 +1,18 @@
+import { literal } from '#core'
+
 /** An entry of one of the bank's lists. Both are empty while none is chosen. */
 export interface Choice {
   readonly id: string
   readonly name: string
 }
 export const none: Choice = { id: '', name: '' }
+
+/** In the customer's language, where the bank's word for it is known. */
+export function relationName({ name }: Choice): string {
+  const code = `LIT_RELATION_${name.toUpperCase()}`
+  const text = literal(code)
+  return text === code ? name : text
+}
 
 export interface Country extends Choice {
   /** As the bank's records have it: "IND". */
