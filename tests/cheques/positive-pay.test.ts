@@ -2,11 +2,11 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { format } from 'date-fns'
 import type { Page } from 'playwright-core'
-import { allAnswered, atBank, read } from '../app'
+import { allAnswered, atBank, pressBack, read } from '../app'
 import { enter } from '../fields'
 import { neverTwice } from '../orders'
 import { accounts, launch, openRequest, user } from '../requests/requests'
-import { press, wire } from '../steps'
+import { arrived, press, wire } from '../steps'
 import { bodies, chooseAccount } from './steps'
 
 const chequeDate = format(new Date(), '15-MMM-yyyy')
@@ -95,6 +95,13 @@ test('a cheque that is paid or stopped is refused, and the phone returns to its 
     await read(page, refusal)
     await menu(page)
   }
+
+  // Where pages move, the old one is still there when the new one is. What its field checks concerns nobody any more.
+  await page.emulateMedia({ reducedMotion: 'no-preference' })
+  await press(page, 'Submit cheque details (positive pay)')
+  await page.locator('#txtChequeNumber').pressSequentially('12')
+  await pressBack(page)
+  await arrived(page, 'UIUX_PositivePayMenu')
 })
 
 neverTwice({

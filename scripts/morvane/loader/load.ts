@@ -9,7 +9,7 @@ import { tellNotOpened, whyNotFetched } from '../startup/failure'
 import { fetchRestMeanwhile, restFor } from '../startup/rest'
 import { build } from './building'
 import { whenLeft } from './leaving'
-import { bringBackOldPage, releaseFocus } from './old-page'
+import { bringBackOldPage, leaveUnchecked, releaseFocus } from './old-page'
 import { downloadPage } from './over-the-air'
 import { fetchScripts, runScripts } from './page-scripts'
 import { copyOf, fetchPage, keepFit, type PageText } from './page-text'
@@ -50,11 +50,15 @@ function begin(next: Load): void {
   if (type === 'PAGE') newestPage = next
   else newestIn.set(host, next)
   if (plugin.auditReqd() === 'Y') plugin.store(type === 'PAGE' ? 'MAINSCREEN' : 'SCREEN', plugin.sysDateTime())
-  releaseFocus(type === 'PAGE' ? document.getElementById(loader.currdiv) : host)
+  releaseFocus(leftBy(next))
   loader.startLoader()
   plugin.hideSplash()
   void gather(next)
 }
+
+/** What stands where the next screen comes. */
+const leftBy = ({ type, host }: Load): HTMLElement | null =>
+  type === 'PAGE' ? document.getElementById(loader.currdiv) : host
 
 async function gather(next: Load): Promise<void> {
   const page = await completePage(next.screen, next.layout, pageOf)
@@ -102,6 +106,7 @@ const isDropped = (next: Load): boolean =>
 
 function enter(next: Load, page: PageText): void {
   const { type, screen, layout, animation } = next
+  leaveUnchecked(leftBy(next))
   loader.type = type
   loader.initForScreen(type, screen, layout)
   const target = receiver(next)

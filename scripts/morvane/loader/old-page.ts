@@ -27,12 +27,24 @@ function stepAside(slot: HTMLElement): void {
 
 /**
  * The browser styles the page when the element with the focus goes: that is free while nothing has changed yet. A
- * field keeps the focus to the last, since leaving it would have its entry checked.
+ * field keeps the focus until the new page is there, since the old one may have to stay.
  */
 export function releaseFocus(leaving: Element | null): void {
   const focused = document.activeElement
   if (focused instanceof HTMLElement && leaving?.contains(focused) && !focused.matches('input, select, textarea'))
     focused.blur()
+}
+
+/** A field checks its entry when it loses the focus. Once its page has been left, that concerns nobody any more. */
+export function leaveUnchecked(leaving: Element | null): void {
+  const field = document.activeElement
+  if (!(field instanceof HTMLElement) || !leaving?.contains(field)) return
+  const unheard = new AbortController()
+  const options = { capture: true, signal: unheard.signal }
+  for (const type of ['change', 'blur'])
+    window.addEventListener(type, (event) => event.stopImmediatePropagation(), options)
+  field.blur()
+  unheard.abort()
 }
 
 const tail = '_Dummy'
