@@ -57,7 +57,6 @@ export class Enquiry {
     if (status.outcome !== 'restricted') morvane.app.storeContent('isTransactionCompleted', true)
     if (status.outcome === 'known') return this.#show(statusNames.get(status.letter), asked)
     await reportFailure('BA-COM-ERROR', status.reason)
-    if (status.outcome === 'restricted') this.leave()
   }
 
   #show(name: string | undefined, asked: Readonly<Record<string, string>>): void {
