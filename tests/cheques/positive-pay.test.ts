@@ -60,6 +60,8 @@ test('the details of a cheque reach the bank with its whole amount, are listed, 
   await chooseAccount(page, 'accountno', accounts.current)
   await press(page, 'Show cheques')
   await page.locator('#noPositivePayData_main_div').waitFor()
+  await chooseAccount(page, 'accountno', accounts.open)
+  assert.equal(await page.isVisible('#noPositivePayData_main_div'), false, 'it was said of another account')
 
   await page.evaluate(
     (record) => {

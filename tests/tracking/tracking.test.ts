@@ -60,6 +60,8 @@ test('a joint holder tracks the own card and the cheque book, and the list names
   assert.equal(await page.innerText('#trackedAccount'), joint)
   await press(page, 'Show the status')
   await page.locator('.empty:visible', { hasText: /no delivery of this type/ }).waitFor()
+  await pick(page, 'CBR_DispatchFlag_opener', 'Debit Card')
+  assert.equal(await page.isVisible('#Status_col_div'), false, 'it was said of another type')
 })
 
 test('an ordered cheque book is in preparation until its case is closed', async () => {

@@ -10,7 +10,7 @@ const app = screenOps(
     load_UIUX_ViewPositivePay: (): void => void (cheques = new RegisteredCheques()),
     UIUX_ViewPositivePay_Shown: (): void => cheques.seek(),
     populateAccListVPP: (): void => cheques.accounts.open(),
-    clickAccListVPP: (row: HTMLElement): void => void cheques.accounts.take(row),
+    clickAccListVPP: (row: HTMLElement): void => void cheques.choose(row),
     fetchPositivePayData: (): void => void cheques.fetch(),
     viewPosPayItem: (row: HTMLElement): void => cheques.show(row),
     viewPosPayBack: back,

@@ -13,7 +13,7 @@ const app = screenOps(
     populateAccList: (): void => dispatch.accounts.open(),
     onClickAcctList: (row: HTMLElement): void => void dispatch.accounts.take(row),
     populateDisFlagList: (): void => dispatch.kind.open(),
-    onClickDisFlagList: (row: HTMLElement): void => void dispatch.kind.take(row),
+    onClickDisFlagList: (row: HTMLElement): void => dispatch.takeKind(row),
     submitChequeBookReq: (): void => void dispatch.track(),
     cancelChequeBookReq: leave,
   },

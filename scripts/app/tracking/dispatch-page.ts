@@ -57,6 +57,13 @@ export class DispatchPage {
     releaseBusy()
   }
 
+  /** What was found, or was not, is of the kind that was asked after. */
+  takeKind(row: Element): void {
+    this.kind.take(row)
+    this.#tracker.withdraw()
+    setShown(result, false)
+  }
+
   async track(): Promise<void> {
     const { chosen: account } = this.accounts
     const { chosen: asked } = this.kind

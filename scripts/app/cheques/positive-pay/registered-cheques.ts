@@ -50,6 +50,12 @@ export class RegisteredCheques {
     if (this.#sought) void this.fetch()
   }
 
+  /** Each line of a list names its account. That there is none is said of the last account alone. */
+  async choose(row: Element): Promise<void> {
+    setShown('noPositivePayData_main_div', false)
+    await this.accounts.take(row)
+  }
+
   async fetch(): Promise<void> {
     const accountNumber = this.accounts.chosen?.acctId
     if (!accountNumber) return tellProblems(mandatory({ accountno_opener: accountNumber }))
