@@ -11,7 +11,7 @@ import {
   readTenDigits,
   showMobile,
 } from './mobile'
-import { holdsEmail, isEmail, isPlainNumber, passesVerhoeff, startsWithPan } from './values'
+import { holdsEmail, isEmail, isPlainEmail, isPlainNumber, passesVerhoeff, startsWithPan } from './values'
 
 test('each test of a value knows right from wrong', () => {
   const cases: [test: (value: string) => boolean, right: string[], wrong: string[]][] = [
@@ -19,6 +19,7 @@ test('each test of a value knows right from wrong', () => {
     [isMobileNumber, ['919876543210'], ['9876543210', '915876543210', '91987654321', '9198765432100', '91']],
     [holdsEmail, ['<a@b.in> and more'], ['a@b', '@b.in']],
     [isEmail, ['a.b@c-d.co.in', '"a b"@c.in', 'a@[10.0.0.1]'], ['a..b@c.in', '<a@b.in>', 'a@b.in more', 'a@b.i']],
+    [isPlainEmail, ['anil.joshi+bank@b.in', 'meera@my-home.info'], ['a..b@c.in', '+a@b.in', 'a+@b.in', 'a@b', 'a@b.i']],
     [isPlainNumber, ['1', '-1.5', '.5', '1e3'], ['1,000', '', '1.2.3', '1a']],
   ]
   for (const [check, right, wrong] of cases) {

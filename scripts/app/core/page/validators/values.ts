@@ -6,8 +6,8 @@ export const isEmptyText = (value: unknown): boolean =>
 export const startsWithPan = (value: string): boolean => /^[a-z]{3}[cphfatbljg][a-z]\d{4}[a-z]/i.test(value)
 export const holdsEmail = (value: string): boolean => /[\w.%+-]+@[a-z\d.-]+\.[a-z]{2,3}/i.test(value)
 
-/** Words joined by single dots or hyphens; the last part has two or three characters. */
-export const isPlainEmail = (value: string): boolean => /^\w+([.-]\w+)*@\w+([.-]\w+)*\.\w{2,3}$/.test(value)
+/** Words joined by single signs; the last part has two characters or more. */
+export const isPlainEmail = (value: string): boolean => /^\w+([.+-]\w+)*@\w+([.-]\w+)*\.\w{2,}$/.test(value)
 
 const word = String.raw`[^<>()[\]\\.,;:\s@"]+`
 const email = new RegExp(
