@@ -53,6 +53,13 @@ export default feature({
       ka: 'ಈ ಫೈಲ್ ಈಗಾಗಲೇ ಲಗತ್ತಾಗಿದೆ.',
       ta: 'இந்தக் கோப்பு ஏற்கெனவே இணைக்கப்பட்டுள்ளது.',
     },
+    PAPERS_OF_OTHER_TYPE: {
+      type: 'C',
+      en: 'If you choose another document, the files that you have attached are removed. Do you want to change it?',
+      hi: 'दूसरा दस्तावेज़ चुनने पर आपकी संलग्न फ़ाइलें हट जाएँगी। क्या आप इसे बदलना चाहते हैं?',
+      ka: 'ಬೇರೆ ದಾಖಲೆಯನ್ನು ಆಯ್ಕೆಮಾಡಿದರೆ ನೀವು ಲಗತ್ತಿಸಿದ ಫೈಲ್‌ಗಳು ಅಳಿಸಿಹೋಗುತ್ತವೆ. ಬದಲಾಯಿಸಬೇಕೇ?',
+      ta: 'வேறு ஆவணத்தைத் தேர்ந்தெடுத்தால் நீங்கள் இணைத்த கோப்புகள் நீக்கப்படும். மாற்ற விரும்புகிறீர்களா?',
+    },
     PICTURES_NOT_JOINED: {
       type: 'E',
       en: 'We could not put your pictures together right now. They are still here: please try again.',

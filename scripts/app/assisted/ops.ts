@@ -31,7 +31,7 @@ export function assistedOps<Entry>(request: () => AssistedRequest<Entry>): Assis
     backPresssed_DIY: backKey(back),
     idProofList: () => void proof().askTypes(),
     populateIDList: () => proof().openTypes(),
-    onClickIDList: (row) => proof().chooseType(row),
+    onClickIDList: (row) => void proof().chooseType(row),
     multiFileUpload: (input) => void proof().pick(input),
     scanPhoto: () => proof().photograph('Camera'),
     uploadPhoto: () => proof().photograph('Photo'),

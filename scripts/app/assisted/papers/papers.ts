@@ -2,6 +2,7 @@ import { askList, literal, messageText, quietly, readText, type ReplyText, while
 import { ask, showFieldError } from '#morvane'
 import { Attachments, Picker } from '../../shared/controls/kit'
 import { byId, whenGone } from '../../shared/controls/parts'
+import { yesOrNo } from '../../shared/controls/yes-or-no'
 import type { Problem } from '../../shared/orders/kit'
 import type { Bundle, PaperRules } from '../contract'
 import { paperFields } from '../places'
@@ -50,10 +51,12 @@ export class Papers {
     this.#types.open()
   }
 
-  /** Papers of the type before do not go out under another. */
-  chooseType(row: Element): void {
+  /** Papers of the type before do not go out under another. Whoever has attached some may keep both. */
+  async chooseType(row: Element): Promise<void> {
     const before = this.#types.chosen
-    if (this.#types.take(row) !== before && before) this.clear()
+    if (this.#types.take(row) === before || !before) return
+    if (!this.#attached.files.length || (await yesOrNo('PAPERS_OF_OTHER_TYPE'))) this.clear()
+    else this.#types.choose(before)
   }
 
   async pick(input: HTMLInputElement): Promise<void> {
