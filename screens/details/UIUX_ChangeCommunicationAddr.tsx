@@ -59,12 +59,7 @@ const either = (...both: (typeof own.same)[]): { value: string; text: typeof own
 const proof = (): Piece => (
   <div id="aadhaarProof" class="fields">
     <Summary facts={[{ name: words.customerId, value: <span id="CCA_custno" class="figures" /> }]} />
-    <ProofRoute
-      id="addressRoute"
-      proof="aadhaar"
-      values={['0', '1']}
-      chosen={on((app, self) => app.addressOption(self))}
-    />
+    <ProofRoute proof="aadhaar" chosen={on((app) => app.addressOption())} />
     <RadioGroup
       id="identityKind"
       label={own.kind}

@@ -14,30 +14,22 @@ const question = {
 }
 
 interface ProofRouteProps {
-  id?: string
   /** What takes the place of the officer. */
   proof: keyof typeof proofs
-  values?: readonly [proof: string, call: string]
   /** On the screen of the video call. */
   byCall?: boolean
   chosen: Call
 }
 /** For a change that is made alone or with an officer: each way has a screen, which leads to the other. */
-export const ProofRoute = ({
-  id = 'radioGRP',
-  proof,
-  values: [own, call] = ['One', 'Two'],
-  byCall,
-  chosen,
-}: ProofRouteProps): Piece => (
+export const ProofRoute = ({ proof, byCall, chosen }: ProofRouteProps): Piece => (
   <RadioGroup
-    id={id}
+    id="radioGRP"
     label={question}
     tiles
-    value={byCall ? call : own}
+    value={byCall ? 'Two' : 'One'}
     options={[
-      { value: own, text: proofs[proof] },
-      { value: call, text: callTexts.call },
+      { value: 'One', text: proofs[proof] },
+      { value: 'Two', text: callTexts.call },
     ]}
     data-on-click={chosen}
   />

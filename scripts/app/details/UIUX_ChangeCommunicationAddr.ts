@@ -1,6 +1,7 @@
-import { correct, say } from '#core'
+import { correct } from '#core'
 import { screenOps } from '#morvane'
 import { takeDigits } from '../shared/controls/parts'
+import { keepRoute } from '../shared/details/route'
 import { requestOps } from '../shared/requests/kit'
 import { AddressChange, validateAddress } from './address-change'
 
@@ -14,10 +15,7 @@ const app = screenOps(
   {
     back,
     load_UIUX_ChangeCommunicationAddr: (): void => void (change = new AddressChange()).open(),
-    addressOption: ({ value }: HTMLInputElement): void => {
-      const { road } = change
-      if (value === '1') void say('MSG_THRUASIST').then(() => road.leave())
-    },
+    addressOption: (): void => void keepRoute('One', 'BA-COM-INFO', 'MSG_THRUASIST'),
     aadharVirtual: ({ value }: HTMLInputElement): void => change.proof.choose(value === '0' ? 'U' : 'V'),
     formatAadharNumeric: (field: HTMLInputElement): void => {
       takeDigits(field)

@@ -74,11 +74,9 @@ export class AddressChange {
     await this.road.proceed({ aadhaar: this.#aadhaar, typed, terms: { box, isAccepted: inputOf(box).checked } })
   }
 
-  /** The typed address always begins empty. */
+  /** What was typed stays for whoever comes back to it. */
   #show(source: Source): void {
     this.#source = source
-    for (const id of [...lineIds, 'usrSelPincd']) inputOf(id).value = ''
-    this.pincode.forget()
     inputOf(`addressSource_option_${source === 'same' ? 0 : 1}`).checked = true
     setShown('typedAddress', source === 'typed')
     setShown(`${boxes.same}_ctrl_grp_div`, source === 'same')
