@@ -45,7 +45,7 @@ export default page({
         confirmMpin: on((app) => app.confirmMpin()),
       }}
       about={[texts.stopNote]}
-      facts={{ account: words.account, cheque: texts.cheque, reason: texts.reason }}
+      facts={{ account: words.account, cheque: texts.cheque, count: texts.count, reason: texts.reason }}
       done={{ title: texts.stopped, note: texts.stoppedNote }}
     >
       <AccountField id="SCP_Account" container="accountList" choose={on((app, self) => app.onClickAccList(self))} />

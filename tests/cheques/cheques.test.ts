@@ -32,6 +32,9 @@ test('a cheque book has the leaves of its own account, and a refusal leaves the 
   await chooseAccount(page, 'CBR_AccountNo', accounts.open)
   assert.equal(await leaves(), '25')
   assert.match(await page.innerText('#CBR_Address'), /560038/, 'the customer sees where the books will go')
+  await enter(page, { CBR_noOfChequeBook: '0' })
+  await send()
+  await isRefused(page, /at least one/)
 
   await sandbox('next', { interface: 'DynamicChequeLeaves', errors: [{ errorCode: 'X', errorMessage: 'No table.' }] })
   await pick(page, 'CBR_AccountNo_opener', accounts.current)
@@ -99,13 +102,18 @@ test('the web stops cheques once it has said which, also while the profile canno
   await allAnswered(page)
   await enter(page, { SCP_StartChequeNo: '000100', SCP_StopChequeNo: '000105' })
   await pick(page, 'SCP_Reason_opener', 'Paid By Cash')
-  await enter(page, { SCP_StopChequeNo: '10' })
+  await enter(page, { SCP_StopChequeNo: '000010' })
   await press(page, 'Stop the payment')
   assert.match(await faultOf(page, 'SCP_Account_opener'), /Choose the account/, 'of several none is chosen beforehand')
   await chooseAccount(page, 'SCP_Account', accounts.open)
   await press(page, 'Stop the payment')
   await isRefused(page, /lower than the first/)
-  await enter(page, { SCP_StopChequeNo: '000105' })
+  // Digits that were left out would make it a hundred thousand cheques.
+  await enter(page, { SCP_StopChequeNo: '100105', SCP_StartChequeNo: '00100' })
+  assert.match(await faultOf(page, 'SCP_StartChequeNo'), /six digits/)
+  await press(page, 'Stop the payment')
+  await isRefused(page, /six digits/)
+  await enter(page, { SCP_StartChequeNo: '000100', SCP_StopChequeNo: '000105' })
   await press(page, 'Stop the payment')
   assert.match(await message(page), new RegExp(`stop 6 cheques, from 000100 to 000105.*${accounts.open}`))
   await page.click('#popup_cancel')
@@ -114,13 +122,18 @@ test('the web stops cheques once it has said which, also while the profile canno
   await read(page, /stop 6 cheques/)
   await read(page, /cannot be stopped/)
   await page.waitForFunction(() => !morvane.data.getElemValue('SCP_StartChequeNo'))
-  await enter(page, { SCP_StartChequeNo: '000123', SCP_StopChequeNo: '123' })
-  await press(page, 'Stop the payment')
-  await read(page, /stop cheque 000123/)
+  await enter(page, { SCP_StartChequeNo: '000123', SCP_StopChequeNo: '000123' })
+  for (const account of [accounts.blocked, accounts.open]) {
+    await chooseAccount(page, 'SCP_Account', account)
+    await press(page, 'Stop the payment')
+    await read(page, /stop cheque 000123/)
+    if (account === accounts.blocked) await read(page, /restricted/)
+  }
   assert.equal(await page.innerText('#SCP_RefNum:visible'), (await atBank(user)).cases[0]!.id)
   assert.deepEqual(await bodies('CreateDigiStopCheque'), [
     stop('000100', '000105', 'Paid By Cash', 'S'),
-    stop('000123', '123', 'Paid By Cash', 'S'),
+    stop('000123', '000123', 'Paid By Cash', 'S').replace(accounts.open, accounts.blocked),
+    stop('000123', '000123', 'Paid By Cash', 'S'),
   ])
 
   await launch(page, 'UIUX_ChequeEnquiry')
@@ -128,6 +141,10 @@ test('the web stops cheques once it has said which, also while the profile canno
   await press(page, 'Show the status')
   await read(page, /No cheque with this number/)
   await enter(page, { CE_ChequeNo: '000123' })
+  await chooseAccount(page, 'CE_AccountNo', accounts.blocked)
+  await press(page, 'Show the status')
+  await read(page, /restricted/)
+  await chooseAccount(page, 'CE_AccountNo', accounts.open)
   await press(page, 'Show the status')
   assert.equal(await page.innerText('#ReqNumStatus:visible'), 'Stopped')
 })
@@ -136,14 +153,15 @@ for (const factor of ['OTP', 'MPIN']) {
   test(`after an ${factor} the phone stops the cheque that was typed last, once`, async () => {
     const page = await openRequest('UIUX_StopChequePay', { layout: 'phone' })
     await chooseAccount(page, 'SCP_Account', accounts.open)
-    await enter(page, { SCP_StartChequeNo: '000555' })
+    await enter(page, { SCP_StartChequeNo: '000555', SCP_StopChequeNo: '001554' })
     await press(page, 'Continue')
+    assert.equal(await page.innerText('[data-fact="count"]:visible'), '1,000')
     await page.click('#sendotprow_navbar_ul button')
     await page.click('#SCP_OtpRow_main_div .modaltoggle')
     await press(page, 'Back')
 
     if (factor === 'MPIN') await signedInByFace(page)
-    await enter(page, { SCP_StartChequeNo: '000123' })
+    await enter(page, { SCP_StartChequeNo: '000123', SCP_StopChequeNo: '' })
     await press(page, 'Continue')
     if (factor === 'MPIN') await (await signByMpin(page)).click()
     else {

@@ -111,7 +111,7 @@ neverTwice({
   reach: async () => {
     const page = await openRequest('UIUX_AddPositivePay')
     await chooseAccount(page, 'APP_AccountNo', accounts.open)
-    await enter(page, { txtChequeNumber: '777', ...cheque })
+    await enter(page, { txtChequeNumber: '000777', ...cheque })
     await page.check('#chkTC')
     return page.locator('#APP_ButtonRow1_navbar_ul button').first()
   },

@@ -56,6 +56,13 @@ export default feature({
       ka: 'ಕೊನೆಯ ಚೆಕ್ ಸಂಖ್ಯೆ ಮೊದಲನೆಯದಕ್ಕಿಂತ ಚಿಕ್ಕದಾಗಿದೆ.',
       ta: 'கடைசிக் காசோலை எண் முதல் எண்ணை விடச் சிறியது.',
     },
+    NO_CHEQUE_BOOK: {
+      type: 'E',
+      en: 'Please order at least one cheque book.',
+      hi: 'कृपया कम से कम एक चेक बुक मँगवाएँ।',
+      ka: 'ದಯವಿಟ್ಟು ಕನಿಷ್ಠ ಒಂದು ಚೆಕ್ ಪುಸ್ತಕವನ್ನು ಕೋರಿ.',
+      ta: 'குறைந்தது ஒரு காசோலைப் புத்தகத்தையாவது கோரவும்.',
+    },
     POPMSG_ID_104: {
       type: 'E',
       en: 'This type of account has no cheque book. Please choose another account.',

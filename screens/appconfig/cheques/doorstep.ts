@@ -10,10 +10,10 @@ const notRegistered = {
 } as const
 const sixDigits = {
   type: 'E',
-  en: 'A cheque number has up to six digits and nothing else.',
-  hi: 'चेक संख्या में केवल अंक होते हैं, अधिकतम छह।',
-  ka: 'ಚೆಕ್ ಸಂಖ್ಯೆಯಲ್ಲಿ ಅಂಕಿಗಳು ಮಾತ್ರ ಇರುತ್ತವೆ, ಗರಿಷ್ಠ ಆರು.',
-  ta: 'காசோலை எண்ணில் இலக்கங்கள் மட்டுமே இருக்கும், அதிகபட்சம் ஆறு.',
+  en: 'A cheque number has six digits. Please enter them all, also the zeros in front.',
+  hi: 'चेक संख्या में छह अंक होते हैं। कृपया सभी अंक दर्ज करें, शुरू के शून्य भी।',
+  ka: 'ಚೆಕ್ ಸಂಖ್ಯೆಯಲ್ಲಿ ಆರು ಅಂಕಿಗಳಿರುತ್ತವೆ. ಮೊದಲಿನ ಸೊನ್ನೆಗಳೂ ಸೇರಿದಂತೆ ಎಲ್ಲವನ್ನೂ ನಮೂದಿಸಿ.',
+  ta: 'காசோலை எண்ணில் ஆறு இலக்கங்கள் உள்ளன. முன்னால் உள்ள பூஜ்ஜியங்கள் உட்பட அனைத்தையும் உள்ளிடவும்.',
 } as const
 const tooLarge = {
   type: 'E',

@@ -2,7 +2,7 @@ import { releaseBusy } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { Enquiry } from './enquiry'
-import { checkDigits } from './fields'
+import { checkChequeNumber } from './fields'
 
 let enquiry: Enquiry
 const submit = (): void => void enquiry.submit()
@@ -16,7 +16,7 @@ const app = screenOps(
     },
     populateAccList: (): void => enquiry.accounts.open(),
     onClickAccList: (row: HTMLElement): void => void enquiry.accounts.take(row),
-    validatechequeno: checkDigits,
+    validatechequeno: checkChequeNumber,
     submitChequeStatusEnquiry: submit,
     submitChequeStatusEnquiryMb: submit,
     cancelChequeStatusEnquiry: leave,

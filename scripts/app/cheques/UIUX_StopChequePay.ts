@@ -1,6 +1,6 @@
 import { screenOps } from '#morvane'
 import { requestOps } from '../shared/requests/kit'
-import { checkDigits } from './fields'
+import { checkChequeNumber } from './fields'
 import { StopForm } from './stop/stop-form'
 
 let form: StopForm
@@ -15,7 +15,7 @@ const app = screenOps(
     onClickAccList: shared.onClickAcctList,
     populateReasonList: (): void => form.reasons.open(),
     onClickReasonList: (row: HTMLElement): void => void form.reasons.take(row),
-    validatechequeno: checkDigits,
+    validatechequeno: checkChequeNumber,
     submitStopChequePay: submit,
     submitStopChequePayMb: submit,
     genOTP: shared.sendOTP,

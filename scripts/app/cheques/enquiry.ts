@@ -6,7 +6,7 @@ import { AccountChoice, RequestView } from '../shared/requests/kit'
 import { backToServices } from '../shared/service-menu/kit'
 import { bookAndStatus } from '../shared/admission/mandates'
 import { typedIn } from '../shared/controls/parts'
-import { mandatory, notDigits } from './fields'
+import { mandatory, notChequeNumbers } from './fields'
 import { askStatus, type ChequeStatus } from './status'
 
 const statusNames = new Map([
@@ -40,7 +40,7 @@ export class Enquiry {
     const [account = '', cheque] = [this.accounts.chosen?.acctId, typedIn('CE_ChequeNo')]
     const problems = [
       ...mandatory({ CE_AccountNo_opener: account, CE_ChequeNo: cheque }),
-      ...notDigits({ CE_ChequeNo: cheque }),
+      ...notChequeNumbers({ CE_ChequeNo: cheque }),
     ]
     if (isHeldBack(problems)) return
     const status = await this.#questions.ask(() => askStatus(account, cheque))

@@ -56,6 +56,8 @@ test('what a visit at the door may be for', () => {
 test('what may stand in the form of positive pay', () => {
   for (const [part, typed, expected] of [
     ['number', '1234567', 'ERR_VALIDCHEQUENO'],
+    ['number', '12345', 'ERR_VALIDCHEQUENO'],
+    ['number', '000091', undefined],
     ['date', '5-mAR-2027', undefined],
     ['date', '05-03-2027', undefined],
     ['date', '31-Feb-2027', 'ERR_VALIDCHEQUEDT'],

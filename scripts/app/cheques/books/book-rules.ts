@@ -66,11 +66,12 @@ export const bookRules: RequestRules<BookEntry, BookOrder> = {
   check: ({ account, books, leaves }) => [
     ...mandatory({
       CBR_AccountNo_opener: account,
-      CBR_noOfChequeBook: books.replace(/^0+/, ''),
+      CBR_noOfChequeBook: books,
       // They come with the account.
       ...(account && { CBR_noOfChequeLeaves: leaves }),
     }),
     ...notDigits({ CBR_noOfChequeBook: books }),
+    ...(/^0+$/.test(books) ? [{ code: 'NO_CHEQUE_BOOK', fields: ['CBR_noOfChequeBook'] }] : []),
   ],
   freeze: (entry) => entry,
   question: () => undefined,

@@ -1,6 +1,7 @@
 import { reportFailure } from '#core'
 import { showFieldError, showFieldMissing } from '#morvane'
 import { markProblems, type Notice } from '../../shared/orders/kit'
+import { isChequeNumber } from '../fields'
 import { askStatus, type ChequeStatus } from '../status'
 
 const unusable = new Map([
@@ -12,7 +13,7 @@ const unusable = new Map([
 
 function faultOf(number: string): Notice | undefined {
   if (!/^\d+$/.test(number)) return { code: 'ERR_DSB_VALIDSPL' }
-  return number.length > 6 ? { code: 'ERR_DSB_CHQNUMVALID' } : undefined
+  return isChequeNumber(number) ? undefined : { code: 'ERR_DSB_CHQNUMVALID' }
 }
 
 /** The cheque against which cash is brought. What the bank says of it holds for one account and one number. */

@@ -1,6 +1,7 @@
 import { format, isValid, parse } from 'date-fns'
 import { formatPaise, literal, type Paise, readPaise, readText, readTypedDay, type ReplyText } from '#core'
 import { type Notice, type Problem, readAmount, type Verdict } from '../../shared/orders/kit'
+import { isChequeNumber } from '../fields'
 import { chequeFields } from '../places'
 
 export type ChequePart = keyof typeof chequeFields
@@ -14,7 +15,7 @@ const leastAmount = (): Paise => readPaise(gAppContext.positivePayMinLimit) ?? 0
 
 /** What each part must be, and what is said of the first rule that it breaks. */
 const demands: Record<ChequePart, readonly (readonly [holds: (typed: string) => boolean, Notice])[]> = {
-  number: [[(typed) => /^\d{1,6}$/.test(typed), { code: 'ERR_VALIDCHEQUENO' }]],
+  number: [[isChequeNumber, { code: 'ERR_VALIDCHEQUENO' }]],
   date: [[(typed) => readTypedDay(typed) !== undefined, { code: 'ERR_VALIDCHEQUEDT' }]],
   amount: [
     [(typed) => readAmount(typed) !== undefined, { code: 'ERR_VALIDCHEQUEAMT' }],

@@ -77,7 +77,8 @@ export const positivePayRules: RequestRules<RegistrationEntry, RegistrationOrder
     )
     return [
       ...mandatory({ APP_AccountNo_opener: accountOf(entry), ...Object.fromEntries(needed) }),
-      ...chequeParts.flatMap((part) => faultIn(part, entry[part])),
+      // The number of a registered cheque stands as the bank has it.
+      ...chequeParts.flatMap((part) => (entry.before && part === 'number' ? [] : faultIn(part, entry[part]))),
     ]
   },
   terms: 'PositivePayTC',

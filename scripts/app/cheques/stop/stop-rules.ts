@@ -14,7 +14,7 @@ import { stopping } from '../../shared/admission/mandates'
 import type { Problem, Verdict } from '../../shared/orders/kit'
 import type { OfAccount, RequestRules } from '../../shared/requests/kit'
 import { backToServices } from '../../shared/service-menu/kit'
-import { mandatory, notDigits } from '../fields'
+import { isChequeNumber, mandatory, notChequeNumbers } from '../fields'
 import { stopPlaces } from '../places'
 
 export interface StopReason {
@@ -47,16 +47,19 @@ function stopBody({ account, first, last, reason }: StopOrder): object {
   }
 }
 
-function whatStops({ account, first, last }: StopOrder): [code: string, ...texts: string[]] {
-  const count = Number(last) - Number(first) + 1
-  const named = namedAccount(account)
-  if (count === 1) return ['MSG_STOP_CHEQUE', first, named]
-  return ['MSG_STOP_CHEQUES', count.toLocaleString('en-IN'), first, last, named]
+/** How many cheques a run has; nothing for a single one. */
+const runOf = ({ first, last }: StopOrder): string =>
+  first === last ? '' : (Number(last) - Number(first) + 1).toLocaleString('en-IN')
+
+function whatStops(order: StopOrder): [code: string, ...texts: string[]] {
+  const { first, last } = order
+  const [count, named] = [runOf(order), namedAccount(order.account)]
+  return count ? ['MSG_STOP_CHEQUES', count, first, last, named] : ['MSG_STOP_CHEQUE', first, named]
 }
 
-/** A run that is turned round, or a number with one digit less, is seen where it was typed. */
+/** A run that is turned round is seen where it was typed. */
 const turnedRound = ({ first, last }: Pick<StopEntry, 'first' | 'last'>): Problem[] =>
-  last && Number(last) < Number(first)
+  isChequeNumber(last) && Number(last) < Number(first)
     ? [{ code: 'BA_COM_ERROR', text: 'STOP_RUN_BACKWARDS', fields: ['SCP_StopChequeNo'] }]
     : []
 
@@ -135,16 +138,17 @@ export const stopRules: RequestRules<StopEntry, StopOrder> = {
   },
   check: ({ account, first, last }) => [
     ...mandatory({ SCP_Account_opener: account, SCP_StartChequeNo: first }),
-    ...notDigits({ SCP_StartChequeNo: first, SCP_StopChequeNo: last }),
+    ...notChequeNumbers({ SCP_StartChequeNo: first, SCP_StopChequeNo: last }),
     ...turnedRound({ first, last }),
   ],
   freeze: (entry) => ({ ...entry, last: entry.last || entry.first }),
   // The phone shows a summary, and has it signed off.
   question: (order) => (lmobile ? undefined : whatStops(order)),
-  facts: ({ first, last, reason }) => ({
-    cheque: Number(first) === Number(last) ? first : `${first} – ${last}`,
-    reason: reason.Reason,
-  }),
+  facts: (order) => {
+    const { first, last, reason } = order
+    const count = runOf(order)
+    return { cheque: count ? `${first} – ${last}` : first, count, reason: reason.Reason }
+  },
   signOff: (order) => (lmobile ? signedOnPhone(order) : stopCall(order)),
   file: (order, passed) => {
     const isAnswered = passed.outcome === 'done' && Boolean(passed.body.createDigiStopChequeResponse)
