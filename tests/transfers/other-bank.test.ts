@@ -190,23 +190,25 @@ test('an order that is scheduled or refused says so, and shows no receipt', asyn
     initiateDigiIMPSOrderResponse: { msgHdr: { rslt: 'ERROR', error: { cd: '9', rsn: 'FRM rule 7' } } },
   }
   await changeAtBank({ bank: { clearingOpen: false } })
-  const cases: [to: string, reply: object | undefined, words: RegExp][] = [
-    [ravi, undefined, /is scheduled/],
-    [ravi, { respSchedulerObj: { scheduledStatus: false } }, /could not schedule/],
+  const [menu, form] = ['#OtherBank.active', '#amt:visible']
+  const cases: [to: string, reply: object | undefined, words: RegExp, leadsTo: string][] = [
+    [ravi, undefined, /is scheduled/, menu],
+    [ravi, { respSchedulerObj: { scheduledStatus: false } }, /could not schedule/, form],
     [
       landlord,
       declined,
       /failed\. Transaction declined by bank due to security reason\s+Please look at your statement/,
+      menu,
     ],
   ]
-  for (const [to, body, words] of cases) {
+  for (const [to, body, words, leadsTo] of cases) {
     await open(page, screen)
     await ask(page, { from: savings, to, amount: '2500' })
     const button = await reachLastButton(page)
     if (body) await sandbox('next', { interface: 'ConsumerValNProcess', body })
     await button.click()
     await read(page, words)
-    await page.locator('#OtherBank.active').waitFor()
+    await page.locator(leadsTo).waitFor()
     await isFree(page)
   }
   const { transfers, accounts } = await atBank()

@@ -84,5 +84,5 @@ export function judgeClearing(reply: ReplyBody, refusals: Refusals = {}): Verdic
     return atOnce.outcome === 'refused' ? { outcome: 'unknown' } : { outcome: 'scheduled', reference: '' }
   // "Not scheduled" beside an order that was carried out is no refusal.
   if (isScheduled !== 'false' || atOnce.outcome === 'accepted') return atOnce
-  return { outcome: 'refused', notice: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_179' }, leave: true }
+  return { outcome: 'refused', notice: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_179' } }
 }

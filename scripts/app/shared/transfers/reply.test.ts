@@ -35,6 +35,15 @@ test('an order counts as carried out, refused or unknown by the clear word of th
       reply('ERROR', '99', 'Closed today'),
       { outcome: 'refused', notice: { code: 'BA-COM-ERROR', detail: 'Closed today' }, leave: false },
     ],
+    [
+      {
+        initiateDigiOrderResponse: {
+          msgHdr: { rslt: 'ERROR', error: { cd: '51', rsn: 'No money' } },
+          msgBdy: { sts: 'RJCT' },
+        },
+      },
+      { outcome: 'refused', notice: { code: 'A', text: 'POOR' }, leave: false },
+    ],
     [reply('ERROR'), { outcome: 'unknown' }],
     [reply('ERROR', 'ESB-504'), { outcome: 'unknown' }],
     [

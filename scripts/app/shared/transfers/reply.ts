@@ -45,6 +45,8 @@ export const judgeOrder =
     const listed = refusals[code] ?? refusals[reason]
     const isClearNo = result === 'error' && state !== 'ACPT' && Boolean(listed || reason || state === 'RJCT')
     if (!isClearNo) return { outcome: 'unknown' }
-    const { leave = false, ...notice } = listed ?? refusals.other ?? { code: 'BA-COM-ERROR' }
+    const { leave: leaves, ...notice } = listed ?? refusals.other ?? { code: 'BA-COM-ERROR' }
+    // Any other no may be the word of a bank that has waited too long for itself: no form offers the order again.
+    const leave = leaves === true && state !== 'RJCT'
     return { outcome: 'refused', notice: notice.text ? notice : { ...notice, ...shownReason(reason) }, leave }
   }

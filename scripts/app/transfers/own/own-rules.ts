@@ -39,7 +39,6 @@ const refusedOrder: OrderRefusals = {
   'ESB-FRM-001': last,
   'Account has Credit Override status.': { ...inItsWords, text: 'POPMSG_ID_402' },
   'Debit and Credit accounts cannot be same': { ...last, text: 'POPMSG_ID_54' },
-  // It may be the word of a bank that has waited too long for itself: the summary must not offer the order again.
   other: last,
 }
 
