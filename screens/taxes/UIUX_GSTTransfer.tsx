@@ -84,11 +84,7 @@ const Details = (): Piece => (
       </Card>
       <Card title={texts.payment}>
         <AccountAndMode />
-        <RemarksField
-          id="remarks"
-          hint={texts.remarksHint}
-          data-on-change={on((app, self) => app.ValidateComments(self))}
-        />
+        <RemarksField id="remarks" />
         <GstTerms />
       </Card>
     </Beside>

@@ -90,7 +90,14 @@ export const EmailField = (props: FieldProps): Piece => (
   />
 )
 export const RemarksField = (props: FieldProps): Piece => (
-  <TextField label={orders.remarks} autocomplete="off" maxlength={30} {...props} />
+  <TextField
+    label={orders.remarks}
+    hint={texts.remarksHint}
+    autocomplete="off"
+    maxlength={30}
+    data-on-change={on((app, self) => app.ValidateComments(self))}
+    {...props}
+  />
 )
 
 /** The tax office's account, which is the same for every challan. */

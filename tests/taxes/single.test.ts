@@ -8,7 +8,7 @@ import { enter, faultOf, isRefused } from '../fields'
 import { neverTwice } from '../orders'
 import { arrived, pick, press, signedInByFace, way, wire } from '../steps'
 import { current, savings } from '../transfers/transfers'
-import { contact, first, orderFor, timesPaid, toOtp, typeChallan } from './taxes'
+import { contact, expired, first, orderFor, timesPaid, toOtp, typeChallan } from './taxes'
 
 await speakInOtherWords()
 
@@ -59,6 +59,21 @@ test('a challan is paid by its CPIN, and the bank is asked to confirm it', async
   )
   await press(page, 'Done')
   await page.locator('#element_button_9.active').waitFor()
+})
+
+test('a challan that the bank refuses stays in its form, to be corrected', async () => {
+  const page = await openHub()
+  await way(page, 'GST')
+  await way(page, 'Pay GST')
+  await typeChallan(page, expired, '2500')
+  await enter(page, { emailId: 'books@rao-traders', remarks: 'दिसंबर' })
+  assert.deepEqual([await faultOf(page, 'emailId'), await faultOf(page, 'remarks')].map(Boolean), [true, true])
+  await enter(page, { emailId: contact.email, remarks: 'December' })
+  await toOtp(page)
+  await press(page, 'Pay now')
+  await read(page, /expired/)
+  await page.locator('#cpin:visible').waitFor()
+  assert.deepEqual([await page.inputValue('#cpin'), await page.inputValue('#emailId')], [expired, contact.email])
 })
 
 test('the phone asks for an OTP however the customer signed in, and says when the payment is scheduled', async () => {

@@ -3,7 +3,7 @@ import { address, atBank } from '../app'
 import { pick, press, typeOtp } from '../steps'
 import { current } from '../transfers/transfers'
 
-export const contact = { mobile: '919845012345', email: 'books@rao-traders.example' }
+export const contact = { mobile: '919845012345', email: 'books+gst@rao-traders.example' }
 export const [first, second, expired] = ['26122900000011', '26122900000022', '26122900000099']
 
 export async function typeChallan(page: Page, cpin: string, amount: string): Promise<void> {

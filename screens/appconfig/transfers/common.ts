@@ -147,7 +147,7 @@ export default feature({
     },
     'FT-INV-RMRKS': {
       type: 'E',
-      en: 'Please write a few words as remarks, using only letters, digits and spaces.',
+      en: 'Please write a few words as remarks, using only English letters, digits and spaces.',
       hi: 'कृपया टिप्पणी में कुछ शब्द लिखें: केवल अंग्रेज़ी अक्षर, अंक और स्पेस।',
       ka: 'ದಯವಿಟ್ಟು ಟಿಪ್ಪಣಿಯಲ್ಲಿ ಕೆಲವು ಪದಗಳನ್ನು ಬರೆಯಿರಿ: ಇಂಗ್ಲಿಷ್ ಅಕ್ಷರಗಳು, ಅಂಕಿಗಳು ಮತ್ತು ಖಾಲಿ ಜಾಗ ಮಾತ್ರ.',
       ta: 'குறிப்பில் சில சொற்களை எழுதவும்: ஆங்கில எழுத்துகள், எண்கள், இடைவெளிகள் மட்டும்.',

@@ -26,7 +26,7 @@ export const texts = {
   amount: { en: 'Amount', hi: 'राशि', ka: 'ಮೊತ್ತ', ta: 'தொகை' },
   remarks: { en: 'Remarks', hi: 'टिप्पणी', ka: 'ಟಿಪ್ಪಣಿ', ta: 'குறிப்பு' },
   remarksHint: {
-    en: 'Shown on your statement and the payee’s. Letters, digits and spaces.',
+    en: 'Shown on your statement and the payee’s. English letters, digits and spaces.',
     hi: 'दोनों खातों के स्टेटमेंट में दिखेगी। अंग्रेज़ी अक्षर, अंक और स्पेस।',
     ka: 'ನಿಮ್ಮ ಮತ್ತು ಫಲಾನುಭವಿಯ ಸ್ಟೇಟ್‌ಮೆಂಟ್‌ನಲ್ಲಿ ಕಾಣಿಸುತ್ತದೆ. ಇಂಗ್ಲಿಷ್ ಅಕ್ಷರಗಳು, ಅಂಕಿಗಳು, ಖಾಲಿ ಜಾಗ.',
     ta: 'உங்கள் கணக்கு அறிக்கையிலும் பெறுநருடையதிலும் தெரியும். ஆங்கில எழுத்துகள், எண்கள், இடைவெளிகள்.',

@@ -1,6 +1,5 @@
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { takeRemarks } from '../shared/transfers/checks'
 import { formOps } from './form-ops'
 import { validateEmail } from './order-form'
 import { SinglePayment } from './single/single-payment'
@@ -16,7 +15,6 @@ const app = screenOps(
     },
     ...formOps(() => payment),
     validateEmail,
-    ValidateComments: takeRemarks,
 
     NEFTTransfer: (): void => void payment.flow.confirm(),
 

@@ -6,10 +6,6 @@ import type { Challan, ChallanEntry } from './contract'
 export const leastOfRtgs: Paise = 2_00_000_00
 export const cpinvalid = (text: string): boolean => /^\d{14}$/.test(text)
 
-const label = String.raw`[a-z\d](?:[a-z\d-]{0,61}[a-z\d])?`
-const address = new RegExp(String.raw`^[\w.-]+@${label}(?:\.${label})*$`, 'i')
-export const isAddress = (text: string): boolean => address.test(text)
-
 export const paiseOf = ({ amount }: Pick<ChallanEntry, 'amount'>): Paise => readAmount(amount) ?? 0
 
 /** The fields that are still to be filled. Less than a rupee is no amount. */

@@ -1,4 +1,5 @@
 import { signing } from '#core'
+import { takeRemarks } from '../shared/transfers/checks'
 import { needHelp } from './exits'
 import type { OrderForm } from './order-form'
 
@@ -9,6 +10,7 @@ export interface FormOps {
   showTerms: () => void
   termscancelmb: (choice: string) => void
   needHelp: () => void
+  ValidateComments: (field: HTMLInputElement) => void
   TransferContinue: () => void
   OTPConfirm: () => void
   regenPassOTP: () => void
@@ -26,6 +28,7 @@ export const formOps = (visit: () => Visit): FormOps => ({
   showTerms: () => void visit().form.terms.open(),
   termscancelmb: (choice) => visit().form.answerTerms(choice),
   needHelp,
+  ValidateComments: takeRemarks,
   TransferContinue: () => void visit().review(),
   OTPConfirm: signing.confirm,
   regenPassOTP: signing.resend,

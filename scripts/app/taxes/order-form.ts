@@ -1,4 +1,4 @@
-import { type DebitAccount, publish, setText, whileBusy } from '#core'
+import { type DebitAccount, isEmail, publish, setText, whileBusy } from '#core'
 import { ownAccountsFirst } from '../shared/accounts/own'
 import { Questions, Terms } from '../shared/controls/kit'
 import { inputOf, typedIn } from '../shared/controls/parts'
@@ -6,7 +6,6 @@ import { tell, markProblems } from '../shared/orders/kit'
 import { PayingAccount, type PayingAccountRules } from '../shared/payments/kit'
 import type { ClearingMode } from '../shared/transfers/clearing-order'
 import { restrictionOf } from '../shared/transfers/debit-checks'
-import { isAddress } from './challan'
 import { branchOf, type OrderEntry, taxOffice } from './gst-order'
 import { termsBox } from './problems'
 
@@ -93,6 +92,6 @@ const publishPayer = (account: DebitAccount): void =>
 
 /** Says at its field that an address is none. */
 export function validateEmail(field: HTMLInputElement): void {
-  if (field.value && !isAddress(field.value))
+  if (field.value && !isEmail(field.value))
     void markProblems([{ code: 'BA_COM_ERROR', text: 'POPMSG_ID_124', fields: [field.id] }])
 }

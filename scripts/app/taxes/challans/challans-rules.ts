@@ -1,13 +1,14 @@
-import { isMobileNumber, messageText, refreshBalance } from '#core'
+import { isEmail, isMobileNumber, messageText, refreshBalance } from '#core'
 import { spendable } from '../../shared/accounts/own'
 import type { OrderRules, Problem } from '../../shared/orders/kit'
 import { showSigning } from '../../shared/payments/kit'
+import { areRemarks } from '../../shared/transfers/checks'
 import { isInHoursOrAgreed } from '../../shared/transfers/working-hours'
-import { gapsOf, isAddress, paiseOf } from '../challan'
+import { gapsOf, paiseOf } from '../challan'
 import { anyWentThrough, judgeChallans } from './challan-results'
 import type { ChallanEntry, GstOrder } from '../contract'
 import { orderBlock, type OrderEntry, orderOf, signOffOf, taxOffice } from '../gst-order'
-import { firstOf, missing, notAgreed, wrong } from '../problems'
+import { firstOf, missing, notAgreed, oddRemarks, wrong } from '../problems'
 
 export interface ChallansEntry extends OrderEntry {
   readonly rows: readonly ChallanEntry[]
@@ -32,7 +33,7 @@ const validateFields = ({ rows, remarks }: ChallansEntry): string[] => [
 ]
 
 function NEFTContinue(entry: ChallansEntry): Problem[] {
-  const { from, rows, tooMuchAt, isAgreed } = entry
+  const { from, rows, remarks, tooMuchAt, isAgreed } = entry
   const where = (
     text: string,
     name: keyof ChallanEntry,
@@ -45,9 +46,10 @@ function NEFTContinue(entry: ChallansEntry): Problem[] {
   const total = rows.reduce((sum, row) => sum + paiseOf(row), 0)
   const problem = firstOf(
     [gaps.length > 0, missing(gaps)],
-    where('POPMSG_ID_154', 'email', ({ email }) => !isAddress(email)),
+    where('POPMSG_ID_154', 'email', ({ email }) => !isEmail(email)),
     where('POPMSG_ID_177', 'mobile', ({ mobile }) => !isMobileNumber(mobile)),
     where('GST_CPIN_TWICE', 'cpin', ({ cpin }, at) => rows.findIndex((row) => row.cpin === cpin) < at),
+    [!areRemarks(remarks), oddRemarks('rmrks')],
     [total > spendable(from.foracid), wrong('POPMSG_ID_150', tooMuchAt)],
   )
   return isAgreed ? problem : [...problem, notAgreed]

@@ -1,5 +1,6 @@
 import {
   formatPaise,
+  isEmail,
   isMobileNumber,
   publish,
   quietly,
@@ -18,18 +19,16 @@ import type { Problem } from '../../shared/orders/kit'
 import type { PaymentRules } from '../../shared/payments/kit'
 import { areRemarks } from '../../shared/transfers/checks'
 import { judgeClearing } from '../../shared/transfers/clearing-order'
-import { gapsOf, isAddress, cpinvalid, leastOfRtgs, paiseOf } from '../challan'
+import { gapsOf, cpinvalid, leastOfRtgs, paiseOf } from '../challan'
 import type { ChallanEntry, GstOrder } from '../contract'
 import { backToGst } from '../exits'
 import { orderBlock, type OrderEntry, orderOf, outsideWindow, signOffOf, taxOffice } from '../gst-order'
 import { singlePlaces } from '../places'
-import { firstOf, missing, notAgreed, wrong } from '../problems'
+import { firstOf, missing, notAgreed, oddRemarks, wrong } from '../problems'
 
 export interface SingleEntry extends OrderEntry, ChallanEntry {
   readonly recpin: string
 }
-
-const oddRemarks: Problem = { code: 'FT-INV-RMRKS', fields: ['remarks'] }
 
 /** The fields that are still to be filled. */
 const emptyFields = (entry: SingleEntry): string[] => [
@@ -45,8 +44,8 @@ function problemsIn(entry: SingleEntry): readonly Problem[] {
     [!cpinvalid(cpin), wrong('POPMSG_ID_253', 'cpin', 'recpin')],
     [!isMobileNumber(mobile), wrong('POPMSG_ID_254', 'mobile')],
     [cpin !== recpin, wrong('POPMSG_ID_110', 'cpin', 'recpin')],
-    [!isAddress(email), wrong('POPMSG_ID_124', 'emailId')],
-    [!areRemarks(remarks), oddRemarks],
+    [!isEmail(email), wrong('POPMSG_ID_124', 'emailId')],
+    [!areRemarks(remarks), oddRemarks('remarks')],
     [mode === 'RTGS' && paiseOf(entry) < leastOfRtgs, wrong('POPMSG_ID_315', 'preferedmode', 'amount')],
   )
   return isAgreed ? problems : [...problems, notAgreed]
