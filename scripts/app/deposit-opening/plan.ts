@@ -97,11 +97,12 @@ function amountOutside({ MIN_AMT, MAX_AMT }: Product, paise: Paise): Problem | u
   return paise > most ? { code: 'ERR_OND_DEPAMTGRTR', detail: formatPaise(most), fields: [fields.amount] } : undefined
 }
 
-/** The field has told an amount outside the limits of a recurring deposit. It is left for the bank to refuse. */
+/** What the product's limits have against the amount and the tenure. */
 export function boundsProblem({ product, mode, paise, months, days }: Plan): Problem | undefined {
+  const amount = amountOutside(product, paise)
+  if (amount) return amount
   if (mode === 'instalments') return outside(product, 'MONTHS', Number(months), fields.instalments)
   return (
-    amountOutside(product, paise) ??
     outside(product, 'DAYS', Number(days), mode === 'list' ? fields.list : fields.days) ??
     (mode === 'months' ? outside(product, 'MONTHS', Number(months), fields.months) : undefined)
   )

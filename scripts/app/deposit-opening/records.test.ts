@@ -39,7 +39,7 @@ test('amount and tenure meet the balance in whole rupees, and those bounds that 
     [tenureProblem, { months: '6', days: '31' }, 'ERR_OND_TNRDAYGRTR'],
     [boundsProblem, { paise: 999_99 }, 'ERR_OND_DEPAMTLESS'],
     [boundsProblem, { paise: 99_00_000_00 }, undefined],
-    [boundsProblem, { mode: 'instalments', paise: 1_00 }, undefined],
+    [boundsProblem, { mode: 'instalments', paise: 1_00 }, 'ERR_OND_DEPAMTLESS'],
     [boundsProblem, { mode: 'instalments', months: '5' }, 'ERR_OND_TNRMNTLESS'],
   ] as const
   for (const [check, own, code] of cases) assert.equal(check(plan(own))?.code, code, JSON.stringify(own))
