@@ -69,7 +69,11 @@ export function listenToBoxes(): void {
     const boxes = neighbours(box)
     const before = boxes[boxes.indexOf(box) - 1]
     if (!box.value && inputType && before) return moveTo(before, before.value.length)
-    const digits = box.value.replace(/\D/g, '').slice(-boxes.length)
+    // A digit takes the place of the one behind the cursor.
+    const digits = box.value
+      .slice(0, box.selectionEnd ?? undefined)
+      .replace(/\D/g, '')
+      .slice(-boxes.length)
     // A whole code was pasted or filled in.
     if (before && digits.length === boxes.length) return fill(boxes[0]!, digits)
     box.value = digits.charAt(0)
@@ -90,11 +94,13 @@ export function listenToBoxes(): void {
     if (isBox(box) && box === waiting && !box.value) deleteBefore(box)
     waiting = null
   })
-  // The press that brings the focus places the cursor after it.
+  // A press on what is selected would take the selection away after its click.
+  document.addEventListener('mousedown', ({ target }) => isBox(target) && target.setSelectionRange(0, 0), {
+    capture: true,
+  })
+  // The press that brings the focus places the cursor after it. Panels keep their clicks to themselves.
   for (const arrival of ['focusin', 'click'])
-    document.addEventListener(arrival, ({ target }) => {
-      if (isBox(target)) target.select()
-    })
+    document.addEventListener(arrival, ({ target }) => isBox(target) && target.select(), { capture: true })
 }
 
 /** Its digit is selected, so that the next one takes its place, unless the cursor is to stand elsewhere. */
