@@ -212,6 +212,8 @@ test('slider and field mean one amount, and one beside the scale is moved onto i
     assert.equal(await page.getAttribute(`#${id}`, 'aria-valuetext'), `₹${shown}`)
     assert.equal((await page.innerText(`#${id}_ctrl_grp_div .slider-moved`)).includes(shown), isMoved)
   }
+  await page.fill('#atmLimitAmount', '25000')
+  assert.equal(await page.innerText('#atmLimit_ctrl_grp_div .slider-moved'), '', 'gone before the field is left')
   for (const other of ['lots', '-5']) {
     await enter(page, '#atmLimitAmount', other)
     assert.equal(await page.inputValue('#atmLimitAmount'), other)

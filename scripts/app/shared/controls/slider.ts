@@ -34,7 +34,11 @@ export class Slider {
     this.handle = byId(id)
     this.field = partOf(this.root, '.control input')
     this.handle.addEventListener('input', () => this.show(this.stops[this.handle.valueAsNumber]))
-    this.field.addEventListener('input', () => this.point(typedPaise(this.field.value) ?? this.current))
+    this.field.addEventListener('input', () => {
+      // Not when the field is left: what stands below it would move away from the press that leaves it.
+      this.remark('')
+      this.point(typedPaise(this.field.value) ?? this.current)
+    })
     this.field.addEventListener('change', () => this.typed())
   }
 
@@ -79,8 +83,12 @@ export class Slider {
     this.current = amount
     this.field.value = written(amount)
     this.point(amount)
-    partOf(this.root, '.slider-moved').textContent = remark
+    this.remark(remark)
     showFieldError(this.field.id, '')
+  }
+
+  private remark(text: string): void {
+    partOf(this.root, '.slider-moved').textContent = text
   }
 
   private point(amount: Paise | undefined): void {
