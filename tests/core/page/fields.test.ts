@@ -125,7 +125,7 @@ test('digits of every Indian script count as their values, in whatever takes num
     ['UIUX_CreateSI', 'payeestartdate', `०५-०१-${next}`, `05-Jan-${next}`],
     ['UIUX_TrackPendingStatus', 'msgBdy_1__csId', '५१०೦௧', '51001'],
     ['UIUX_ManageBeneficiary', 'payeeSearch', '೯೧೮೨', '9182'],
-    ['UIUX_ChequeEnquiry', 'CE_ChequeNo', '௧௨௩', '123'],
+    ['UIUX_ChequeEnquiry', 'CE_ChequeNo', '௧௨௩௪௫௬', '123456'],
     ['UIUX_TransferWithinQFT', 'othermobilenumber', '೯೯೦೦೧೧೨೨೩೩', '919900112233'],
   ] as const) {
     await open(page, screen)
