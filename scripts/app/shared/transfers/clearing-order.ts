@@ -82,7 +82,7 @@ export function judgeClearing(reply: ReplyBody, refusals: Refusals = {}): Verdic
   const isScheduled = readText(kept?.scheduledStatus)
   if (isScheduled === 'true')
     return atOnce.outcome === 'refused' ? { outcome: 'unknown' } : { outcome: 'scheduled', reference: '' }
-  // "Not scheduled" beside an order that was carried out is no refusal.
-  if (isScheduled !== 'false' || atOnce.outcome === 'accepted') return atOnce
+  // "Not scheduled" beside the result of an order says nothing of that order, which may have been carried out.
+  if (isScheduled !== 'false' || readRecord(reply.initiateDigiOrderResponse as ReplyRecord<object>)) return atOnce
   return { outcome: 'refused', notice: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_179' } }
 }

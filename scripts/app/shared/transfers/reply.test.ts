@@ -70,6 +70,7 @@ test('an order that waits for the clearing is scheduled only where nothing says 
     [true, reply('ERROR', '51', 'No money'), 'unknown'],
     [false, {}, 'refused'],
     [false, reply('OK'), 'accepted'],
+    [false, reply('ERROR'), 'unknown'],
     ['null', {}, 'unknown'],
   ]
   for (const [scheduledStatus, beside, outcome] of cases)
