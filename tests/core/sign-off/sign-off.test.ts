@@ -226,7 +226,7 @@ test('the keypad sends at the fourth digit, and never an operation of a page tha
   assert.equal((await sent('validateMpinFRS')).length, 2)
 })
 
-test('a face counts when the device has accepted it', async () => {
+test('a face counts when the device has accepted it, and is not sent once the connection is gone', async () => {
   for (const { device, user, found, asked } of [
     { device: 'user=face', user: 'face', found: 'FRS', asked: 'validateMpinFRS' },
     { device: 'user=face&os=ios', user: 'face', found: 'FACEID', asked: 'validateMpinFaceId' },
@@ -242,15 +242,27 @@ test('a face counts when the device has accepted it', async () => {
         )
       }
       let tries = 0
-      const capture = (order: string): void => void answerTo(order, (tries += 1) > 1)
+      const capture = (order: string): void => {
+        tries += 1
+        if (tries === 2) Object.defineProperty(navigator, 'onLine', { configurable: true, value: false })
+        answerTo(order, tries > 1)
+      }
       Android.biometricAuth = capture
       NSService.nativeServiceExt = capture
     })
-    await page.click('#byFace')
-    await read(page, found === 'FRS' ? /^User Cancelled$/ : /Face ID/)
-    assert.equal((await answer(page)).outcome, 'given up')
-    assert.equal((await sent(asked)).length, 0)
-    await page.evaluate(() => morvane.data.setElemValue('signOffAnswer', ''))
+    for (const [words, outcome] of [
+      [found === 'FRS' ? /^User Cancelled$/ : /Face ID/, 'given up'],
+      [/not connected/, 'refused'],
+    ] as const) {
+      await page.click('#byFace')
+      await read(page, words)
+      assert.equal((await answer(page)).outcome, outcome)
+      assert.equal((await sent(asked)).length, 0)
+      await page.evaluate(() => {
+        Object.defineProperty(navigator, 'onLine', { configurable: true, value: true })
+        morvane.data.setElemValue('signOffAnswer', '')
+      })
+    }
     await page.click('#byFace')
     assert.equal((await answer(page)).outcome, 'done')
     assert.equal((await sent(asked))[0]?.body.authMode, found)

@@ -39,7 +39,7 @@ export class ProofRoad {
       arm({
         interfaceId: replyId,
         service,
-        before: async () => (await before?.()) !== false && opening.letsOut(carried),
+        before: async () => !(await opening.isCutOff()) && (await before?.()) !== false && opening.letsOut(carried),
         steps: opening.steps,
         carries: () => request,
         answered: async (_callId, _interfaceId, status, errors, body) => {
