@@ -127,7 +127,14 @@ test('whoever goes on while the sign-in ends stays where they have gone', async 
   await arrived(page, 'UIUX_PaymentHistory')
 })
 
-test('a phone without a connection says so before it asks the bank, and signs in once it has one', async () => {
+test('without a connection the sign-in says so before it asks the bank, and goes on once there is one', async () => {
+  const site = await openApp()
+  await site.context().setOffline(true)
+  await signInOnWeb(site, 'resident')
+  assert.match(await told(site), /not connected to the internet/)
+  await site.context().setOffline(false)
+  await site.click('#login')
+  await landed(site)
   const page = await openKeypad('single')
   await page.context().setOffline(true)
   await press(page, '2580')

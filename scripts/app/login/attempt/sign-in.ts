@@ -92,6 +92,7 @@ export class SignIn {
     if (!app.ba.validUser?.(userId, secret)) return this.end()
     app.userexternalid = ''
     if (isDemoPassword(secret)) return enterDemo()
+    if (isWeb() && !navigator.onLine) return this.refuse('BA-COM-ERROR', messageText('POPMSG_ID_21'))
     this.#take(userId, secret)
     this.#countFailures()
   }
