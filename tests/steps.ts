@@ -42,6 +42,11 @@ export async function typeDigits(page: Page, firstBox: string, digits: string): 
 /** The web has a box for each digit, the phone has one for all. */
 export const typeOtp = (page: Page, digits = '123456'): Promise<void> =>
   typeDigits(page, '#otp1:visible, #otpbox:visible', digits)
+/** A wrong one on the phone, which writes the OTP of the text message into the field as soon as it comes. */
+export async function fillWrongOtp(page: Page, digits: string): Promise<void> {
+  await page.waitForFunction(() => (document.getElementById('otpbox') as HTMLInputElement).value !== '')
+  await page.fill('#otpbox', digits)
+}
 export const typeMpin = (page: Page, digits = '2580'): Promise<void> => typeDigits(page, '#mpin1', digits)
 
 /** The customer signed in by face, and so signs off by MPIN. */

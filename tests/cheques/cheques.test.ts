@@ -5,7 +5,7 @@ import { allAnswered, atBank, message, read, sandbox } from '../app'
 import { enter, faultOf, isRefused } from '../fields'
 import { neverTwice } from '../orders'
 import { accounts, arrive, hasLeft, launch, openRequest, signByMpin, user } from '../requests/requests'
-import { pick, press, signedInByFace, wire } from '../steps'
+import { fillWrongOtp, pick, press, signedInByFace, wire } from '../steps'
 import { bodies, chooseAccount } from './steps'
 
 const { number: UCIC, name, accounts: held } = await atBank(user)
@@ -166,7 +166,7 @@ for (const factor of ['OTP', 'MPIN']) {
     if (factor === 'MPIN') await (await signByMpin(page)).click()
     else {
       await page.click('#sendotprow_navbar_ul button')
-      await page.fill('#otpbox', '654321')
+      await fillWrongOtp(page, '654321')
       await press(page, 'Stop the payment')
       await read(page, /not correct/)
       await page.fill('#otpbox', '123456')

@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, isFree, read, sandbox, sent } from '../app'
 import { enter, isRefused } from '../fields'
-import { pick, press, signedInByFace, typeMpin } from '../steps'
+import { fillWrongOtp, pick, press, signedInByFace, typeMpin } from '../steps'
 import { ask, current, open, openFromHub, ravi, savings, send } from '../transfers/transfers'
 
 beforeEach(() => sandbox('reset'))
@@ -28,8 +28,8 @@ async function want(page: Page, perTransfer: string, perDay: string): Promise<vo
   await press(page, 'Continue')
 }
 const signOff = (page: Page): Promise<void> => page.click('#summaryrow_main_div .button:visible')
-async function confirmOtp(page: Page, digits = '123456'): Promise<void> {
-  await page.fill('#otpbox', digits)
+async function confirmOtp(page: Page): Promise<void> {
+  await page.fill('#otpbox', '123456')
   await press(page, 'Save the limits')
 }
 
@@ -44,7 +44,8 @@ test('limits are checked, signed off and saved; nothing is sent before the sign-
   await isRefused(page, /amount in digits/)
   await want(page, '2,000', '2000')
   await signOff(page)
-  await confirmOtp(page, '000000')
+  await fillWrongOtp(page, '000000')
+  await press(page, 'Save the limits')
   await read(page, /OTP/)
   for (const [body, words] of [
     [{ otpdetails: { Status: 'F' } }, /OTP/],
