@@ -90,6 +90,12 @@ test('an account that does not cover the premium says so when it is chosen', asy
     const page = await open()
     await pickAccount(page)
     assert.match(await faultOf(page, 'AccNo_opener'), /not enough/)
+    await press(page, 'Continue')
+    await page.locator('#AccNo_opener:focus').waitFor()
+    await changeAtBank({ user: 'resident', accounts: { [savings]: { balance: 10_000_00 } } })
+    await press(page, 'Continue')
+    await page.locator('#nom_name:focus').waitFor()
+    assert.equal(await page.textContent('#AccNo_opener_error'), '')
     await allAnswered(page)
   }
   assert.deepEqual(await sent('GetDigiNomineeDetails'), [])

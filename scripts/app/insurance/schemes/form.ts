@@ -16,7 +16,7 @@ import { accountNote, ownAccount, spendable } from '../../shared/accounts/own'
 import { availableRupees } from '../../shared/money/rupees'
 import { askNomineeRecord, askRelations } from '../../shared/nominee/kit'
 import { settleBalance } from '../../shared/orders/debit'
-import { markProblems, tell } from '../../shared/orders/kit'
+import { markProblems, tell, tellProblems } from '../../shared/orders/kit'
 import { restrictionOf } from '../../shared/transfers/debit-checks'
 import { askPremium, eligibleAccounts } from './application'
 import type { Premium, SchemeRules } from './contract'
@@ -97,7 +97,7 @@ export class SchemeForm {
     const [account, premium] = [this.#account, this.#premium]
     if (!this.#accounts.check()) return undefined
     if (!premium) void tell({ code: 'BA-COM-ERROR', text: 'SCHEME_NO_PREMIUM' })
-    else if (account && (await this.#coversPremium(account)) && account === this.#account)
+    else if (account && (await this.#coversPremium(account, tellProblems)) && account === this.#account)
       // With what it holds now.
       return { account: ownAccount(account.acctId) ?? account, premium }
     return undefined
@@ -114,6 +114,7 @@ export class SchemeForm {
 
   /** The account may be debited: on to its nominee. */
   async #getOwnDtls(account: AccountRecord): Promise<void> {
+    this.#account = account
     if (!(await this.#coversPremium(account)) || account !== this.#accounts.chosen?.account) return
     const { acctId } = account
     const found = await this.#accountQuestions.ask(async () => {
@@ -122,19 +123,19 @@ export class SchemeForm {
       return isThere ? recordedNominee(this.rules, recorded.record, await askRelations()) : recorded
     })
     if (!found) return
-    this.#account = account
     if (found === 'none') await tell({ code: 'BA_COM_ERROR', text: 'MSG_NOM_NOT_AVAILABLE_PMJJBY' })
     else if ('failure' in found) await say('BA_COM_ERROR', found.failure)
     else this.#prefillFieldValues(found)
   }
 
   /** If not, the account's field says so: another may do. */
-  async #coversPremium({ acctId }: AccountRecord): Promise<boolean> {
+  async #coversPremium({ acctId }: AccountRecord, show = markProblems): Promise<boolean> {
     const premium = readPaise(this.#premium?.premium) ?? 0
     await settleBalance(acctId, premium, () => this.#showBalance(ownAccount(acctId)))
     if (!this.#accountQuestions.isOnShow) return false
     const isShort = premium > spendable(acctId)
-    if (isShort) void markProblems([{ code: 'BA_COM_ERROR', text: 'POPMSG_Bal_Insuff', fields: ['AccNo_opener'] }])
+    showFieldError('AccNo_opener', '')
+    if (isShort) void show([{ code: 'BA_COM_ERROR', text: 'POPMSG_Bal_Insuff', fields: ['AccNo_opener'] }])
     return !isShort
   }
 
