@@ -3,6 +3,7 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { atBank, changeAtBank, read, sandbox, sent, speakInOtherWords } from '../app'
+import { enter } from '../fields'
 import { neverTwice } from '../orders'
 import { arrived, pick, press, signedInByFace, typeMpin, typeOtp, way, wire } from '../steps'
 import { current, savings } from '../transfers/transfers'
@@ -39,6 +40,8 @@ test('a limit is raised and a channel allowed again; what was not touched is sen
   }
   await pickCard(page, 0)
   await openLimits(page)
+  await enter(page, { domestic_pos_min: '77000' })
+  assert.equal(await page.inputValue('#domestic_pos_min'), '77,000', 'the limit that the card has is possible')
   await page.press('#domestic_atm_slider', 'ArrowRight')
   assert.equal(await page.inputValue('#domestic_atm_min'), '50,000')
   await page.check('#InternatVal_option_Allowed')

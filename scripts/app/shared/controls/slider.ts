@@ -74,7 +74,7 @@ export class Slider {
     const wanted = typedPaise(this.field.value)
     if (wanted === undefined) return
     const possible = possibleAmount(this.scale, wanted)
-    if (possible === wanted) return this.show(possible)
+    if (wanted === possible || wanted === this.current) return this.show(wanted)
     this.show(possible, saying(this.root, 'moved', `₹${written(possible)}`))
     holdPress(this.root)
   }
