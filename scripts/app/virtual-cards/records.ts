@@ -1,6 +1,7 @@
 import { type CardRecord, type CustomerContext, readList, readRecord, readText, readVerdict } from '#core'
 import type { ReplyBody, ReplyHeader, ReplyMessage, ReplyRecord, ReplyText } from '#core'
-import { judgeHeader, type Verdict } from '../shared/orders/kit'
+import { cardVerdict } from '../shared/cards/kit'
+import type { Verdict } from '../shared/orders/kit'
 
 /** What stands on a card. */
 export interface Face {
@@ -80,7 +81,7 @@ export function issuedFace(reply: ReplyBody): Face {
 }
 
 export function judgeIssue(reply: ReplyBody): Verdict {
-  const verdict = judgeHeader(issueIn(reply), (detail) => ({ notice: { code: 'BA_COM_ERROR', detail } }))
+  const verdict = cardVerdict(issueIn(reply))
   return verdict.outcome === 'accepted' && !issuedFace(reply).number ? { outcome: 'unknown' } : verdict
 }
 
