@@ -7,7 +7,7 @@ import { pressEntry, uncover, type Way, waysFromHome } from './ways'
 const line = { trip: 150, bytes: 200 }
 const longestStand = 3
 
-/** What the web's menus fetch while the customer reads them. */
+/** What the web's menus fetch while the customer reads them. Who signs in saves data until the line is watched. */
 export async function* filesAhead(signIn: () => Promise<Page>): AsyncGenerator<Figure> {
   const page = await signIn()
   const menus = await page
@@ -17,10 +17,21 @@ export async function* filesAhead(signIn: () => Promise<Page>): AsyncGenerator<F
   yield await fetchedLate(await signIn(), await waysFromHome(page))
 }
 
+async function watch(page: Page): Promise<Rounds> {
+  const files = await Rounds.on(page, 'files')
+  await page.evaluate(() =>
+    Object.assign((navigator as Navigator & { connection: object }).connection, { saveData: false }),
+  )
+  await openHome(page, files)
+  return files
+}
+
+const openHome = (page: Page, files: Rounds): Promise<readonly Round[]> =>
+  files.after(() => page.evaluate(() => morvane.util.launchScreen('UIUX_DashboardHome')))
+
 /** How long a menu stands on the slow line until all that it shows would open without a file. */
 async function untilFetched(page: Page, menu: ScreenId): Promise<Figure> {
-  const files = await Rounds.on(page, 'files')
-  await files.after(async () => {})
+  const files = await watch(page)
   const rounds = await files.after(() => pressEntry(page, menu))
   const time = await millisecondsOf(rounds)
   await page.close()
@@ -50,9 +61,9 @@ async function millisecondsOf(rounds: readonly Round[]): Promise<number> {
 async function fetchedLate(page: Page, ways: readonly Way[]): Promise<Figure> {
   const late: string[] = []
   let pressed = 0
-  const files = await Rounds.on(page, 'files')
+  const files = await watch(page)
   for (const way of ways) {
-    await files.after(() => page.evaluate(() => morvane.util.launchScreen('UIUX_DashboardHome')))
+    await openHome(page, files)
     for (const screen of way) {
       let isOffered = false
       await files.after(async () => (isOffered = await uncover(page, screen)))

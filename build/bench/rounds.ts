@@ -1,4 +1,4 @@
-import type { Page, Request, Route } from 'playwright-core'
+import type { CDPSession, Page, Request, Route } from 'playwright-core'
 
 interface State {
   readonly isThere: boolean
@@ -26,28 +26,26 @@ const patience = 60_000
  */
 export class Rounds {
   static async on(page: Page, kind: Kind = 'answers'): Promise<Rounds> {
-    const rounds = new Rounds(page, kind)
-    page.on('request', rounds.#leaves)
-    page.on('requestfinished', rounds.#arrives)
-    page.on('requestfailed', rounds.#arrives)
+    const line = await page.context().newCDPSession(page)
+    const rounds = new Rounds(page, kind, line)
+    line.on('Network.requestWillBeSent', ({ requestId, request }) => rounds.#open.set(requestId, request.url))
+    for (const end of ['Network.loadingFinished', 'Network.loadingFailed'] as const)
+      line.on(end, ({ requestId }) => rounds.#open.delete(requestId))
+    await line.send('Network.enable')
     await page.route(/\/(bank$|screens\/|scripts\/)/, rounds.#take)
     return rounds
   }
   readonly #held: Route[] = []
-  readonly #onTheWay = new Set<Request>()
+  /** What the page has asked for and not had yet, held or not: the address of each. */
+  readonly #open = new Map<string, string>()
   private constructor(
     private readonly page: Page,
     private readonly kind: Kind,
+    private readonly line: CDPSession,
   ) {}
 
-  readonly #leaves = (request: Request): unknown => this.#onTheWay.add(request)
-  readonly #arrives = (request: Request): unknown => this.#onTheWay.delete(request)
-  readonly #take = (route: Route): unknown => {
-    const request = route.request()
-    if (!kinds[this.kind](request)) return route.continue()
-    this.#onTheWay.delete(request)
-    return this.#held.push(route)
-  }
+  readonly #take = (route: Route): unknown =>
+    kinds[this.kind](route.request()) ? this.#held.push(route) : route.continue()
 
   /** All that follow a press, until nothing is asked any more. */
   async after(press: () => Promise<unknown>, isThere = async (): Promise<boolean> => true): Promise<Round[]> {
@@ -67,42 +65,42 @@ export class Rounds {
 
   async end(): Promise<void> {
     await this.page.unrouteAll()
-    this.page.off('request', this.#leaves)
-    this.page.off('requestfinished', this.#arrives)
-    this.page.off('requestfailed', this.#arrives)
+    await this.line.detach()
   }
 
   async #answer(): Promise<void> {
-    await Promise.all(
-      this.#held.splice(0).map((route) => {
-        this.#onTheWay.add(route.request())
-        return route.continue()
-      }),
-    )
+    await Promise.all(this.#held.splice(0).map((route) => route.continue()))
     await this.#comeToRest()
   }
 
-  /** The page can go no further: whatever it waits for is held. */
+  /**
+   * The page can go no further: whatever it waits for is held. It tells of a request before the next frame, however late
+   * the request itself comes here. Under the overlay and with nothing held, it is still at work.
+   */
   async #comeToRest(): Promise<void> {
     const started = Date.now()
     for (let quiet = 0; quiet < 3;) {
       await painted(this.page)
-      const open = await this.page.evaluate(() => morvane.server.serverCallCounter)
-      const held = this.kind === 'answers' ? this.#held.length : 0
-      quiet = open === held && !this.#onTheWay.size ? quiet + 1 : 0
+      const { calls, isVeiled } = await this.page.evaluate(stateOfPage)
+      const held = this.#held.length
+      const isStopped = calls === (this.kind === 'answers' ? held : 0) && this.#open.size === held
+      quiet = isStopped && (held || !isVeiled) ? quiet + 1 : 0
       if (Date.now() - started > patience)
-        throw new Error(`The page does not come to rest: ${[...this.#onTheWay].map(nameOf).join(', ')}`)
+        throw new Error(`The page does not come to rest: ${[...this.#open.values()].join(', ') || 'its overlay stays'}`)
     }
   }
 
   async #look(isThere: () => Promise<boolean>): Promise<{ readonly state: State; readonly text: string }> {
-    const { isVeiled, text } = await this.page.evaluate(() => ({
-      isVeiled: document.querySelector('#mrvloader:not(.dispnone)') !== null,
-      text: document.body.innerText,
-    }))
-    return { state: { isThere: await isThere(), isVeiled }, text }
+    const { isVeiled } = await this.page.evaluate(stateOfPage)
+    return { state: { isThere: await isThere(), isVeiled }, text: await this.page.innerText('body') }
   }
 }
+
+/** Runs in the page. */
+const stateOfPage = (): { readonly calls: number; readonly isVeiled: boolean } => ({
+  calls: morvane.server.serverCallCounter,
+  isVeiled: document.querySelector('#mrvloader:not(.dispnone)') !== null,
+})
 
 const isAwaited = ({ isThere, isVeiled, changesText }: Round): boolean => !isThere || isVeiled || changesText
 

@@ -76,7 +76,7 @@ const counts: Readonly<Record<string, Part>> = {
       yield* tripsUntilUsable(visit, layout, ways)
     }
   },
-  files: (browser, site) => filesAhead(() => signIn(browser, site, 'web')),
+  files: (browser, site) => filesAhead(() => signIn(browser, site, 'web', saveData)),
   async *orders(browser, site) {
     for (const layout of layouts) yield* tripsOfOrders(() => signIn(browser, site, layout, saveData), layout)
   },
