@@ -74,8 +74,8 @@ export class Rounds {
   }
 
   /**
-   * The page can go no further: whatever it waits for is held. It tells of a request before the next frame, however late
-   * the request itself comes here. Under the overlay and with nothing held, it is still at work.
+   * The page can go no further: whatever it waits for is held. It tells of a request before the next frame, however
+   * late the request itself comes here. Under the overlay and with nothing held, it is still at work.
    */
   async #comeToRest(): Promise<void> {
     const started = Date.now()

@@ -123,7 +123,8 @@ test('a rating is asked for once a day', async () => {
   await signOutAfterOrder(page)
   await page.check('#ratingStars [value="4"]')
   await press(page, 'Send and sign out')
-  await read(page, /Thank you/)
+  // Nobody closes the message.
+  await page.getByText('Thank you').waitFor()
   await isOnShow(page, 'LOGIN')
   assert.deepEqual(
     (await atBank()).ratings.map(({ stars }) => stars),

@@ -66,7 +66,9 @@ async function sendRating(): Promise<void> {
   closePanel(panel)
   const request = { ucic: gCustomerContext.customerno, rating, channel: isWeb() ? 'IB' : 'MB' }
   const answer = await inTime(() => quietly(() => ask('SubmitRating', request, inBackground)))
-  if (answer?.body?.status === 'success') await say('BA_SuccessfullySubmitFeedback')
+  // Whoever has walked away by then is signed out all the same.
+  if (answer?.body?.status === 'success')
+    await answeredInTime(say('BA_SuccessfullySubmitFeedback'), undefined, patience)
   morvane.app.SuccessSendFeedBack(true)
 }
 
