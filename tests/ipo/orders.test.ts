@@ -74,11 +74,14 @@ test('an application blocks exactly its highest bid, and its withdrawal frees th
   await changeAtBank({ user: 'resident', accounts: { [savings]: { balance: 10_000_00 } } })
   await bid(page, 1, '014')
   assert.equal(await page.innerText('#bid1_value'), '₹1,330.00')
-  await press(page, 'Back')
-  await press(page, 'Continue')
-  await page.locator('#IPO_IssueName:visible').waitFor()
+  for (const category of ['Non-institutional', 'Retail']) {
+    await press(page, 'Back')
+    await pick(page, 'investorchangerow_ul', category)
+    await press(page, 'Continue')
+    await page.locator('#IPO_IssueName:visible').waitFor()
+  }
   await page.check('#tcCheckbox')
-  assert.equal(await page.innerText('#bid1_value'), '₹1,330.00', 'a look at the first step costs no bid')
+  assert.equal(await page.innerText('#bid1_value'), '₹1,330.00', 'another category costs no bid')
   await page.check('#bid2_checkbox')
   await bid(page, 2, '28')
   assert.equal(await page.isDisabled('#bid1_checkbox'), true)

@@ -158,7 +158,11 @@ test('who has paid for a recharge that the operator did not carry out reads so',
   await press(page, 'Pay now')
   await page.getByText('The amount you paid will come back to your account').waitFor()
   assert.match(await page.locator('.receipt:visible').innerText(), /60\.00.*Failed/s)
-  assert.equal(await page.locator('.receipt-head .icon:visible, .receipt-links:visible').count(), 0, 'no good news')
+  assert.equal(
+    await page.locator('.receipt-head :is(.icon, h2):visible, .receipt-links:visible').count(),
+    0,
+    'no good news',
+  )
   await press(page, 'Close')
 })
 

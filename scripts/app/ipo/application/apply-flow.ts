@@ -175,12 +175,9 @@ export class ApplyFlow {
     return true
   }
 
-  /** Who only looked at the first step again finds the bids as they were. */
+  /** Who went back to the first step, perhaps for the right category, finds the bids for the issue as they were. */
   #typedFor({ particulars }: Application): BidEntry[] | undefined {
-    const before = this.#application?.particulars
-    const isSame =
-      before?.IssueName === particulars.IssueName && before.InvestorCategory === particulars.InvestorCategory
-    return isSame ? this.rows?.read() : undefined
+    return this.#application?.particulars.IssueName === particulars.IssueName ? this.rows?.read() : undefined
   }
 
   #end(ending: Ending<Order>): void {
