@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { atBank, holdAnswer, isFree, read, sandbox, sent } from '../app'
+import { atBank, holdAnswer, isFree, pressBack, read, sandbox, sent } from '../app'
 import { faultOf, isRefused } from '../fields'
 import { neverTwice } from '../orders'
 import { arrived, pick, press, signedInByFace, typeDigits, typeMpin, typeOtp, way, wire } from '../steps'
@@ -174,8 +174,20 @@ test('a face blocks the card that is on the phone’s page', async () => {
   assert.equal((await atBank('face')).cards[0]!.status, 'hotlisted')
 })
 
-test('the phone names the reference of its OTP; who has left before the answer still reads of the block', async () => {
+test('the phone keeps its card in view and names the OTP; who left before the answer reads of the block', async () => {
   const page = await openHub({ layout: 'phone' })
+  await press(page, 'Next card')
+  await press(page, 'Next card')
+  for (const service of ['Set a new PIN', 'Block a card permanently']) {
+    await way(page, service)
+    await page.locator('#scr_UIUX_DebitCardMain_main').waitFor({ state: 'detached' })
+    assert.deepEqual(await shown(page), ['2211'])
+    await pressBack(page)
+    await arrived(page, 'UIUX_DebitCardMain')
+    assert.equal(await page.isDisabled('.deck-next'), true, 'the last card is in view')
+  }
+  await press(page, 'Previous card')
+  await press(page, 'Previous card')
   await openHotlist(page)
   await giveReason(page)
   await press(page, 'Confirm with OTP')

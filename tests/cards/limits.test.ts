@@ -7,7 +7,7 @@ import { enter } from '../fields'
 import { neverTwice } from '../orders'
 import { arrived, pick, press, signedInByFace, typeMpin, typeOtp, way, wire } from '../steps'
 import { current, savings } from '../transfers/transfers'
-import { numbers, openHub, pickCard } from './cards'
+import { numbers, openHub, pickCard, shown } from './cards'
 
 await speakInOtherWords()
 
@@ -82,10 +82,10 @@ test('a limit is raised and a channel allowed again; what was not touched is sen
     wire({ GenOTP: { mobile: '', emailid: '', ucic, custucic: ucic }, RequestJson: { CardLimitDetails } }),
   )
   await press(page, 'Back to my cards')
-  await pickCard(page, 0)
+  // The card is still picked.
   await openLimits(page)
-  const shown = ['domestic_atm_min', 'intEcomSelect', 'domClessInput'].map((id) => page.inputValue(`#${id}`))
-  assert.deepEqual(await Promise.all(shown), ['50,000', 'Allowed', 'Restricted'])
+  const kept = ['domestic_atm_min', 'intEcomSelect', 'domClessInput'].map((id) => page.inputValue(`#${id}`))
+  assert.deepEqual(await Promise.all(kept), ['50,000', 'Allowed', 'Restricted'])
 })
 
 test('a card stays at home without a PAN or when it is of a domestic kind, never because a look-up failed', async () => {
@@ -112,6 +112,9 @@ test('a card stays at home without a PAN or when it is of a domestic kind, never
     [Type_limit, OverseasValue, Old_IntAtm, New_IntAtm, fieldValue],
     ['DSL', '', undefined, '25000', 'DDDD'],
   )
+  await press(page, 'Back to my cards')
+  await arrived(page, 'UIUX_DebitCardMain')
+  assert.deepEqual(await shown(page), ['3311'], 'the account is still chosen')
 })
 
 test('a partner’s customer chooses from lists, and a mandate holder may not change limits', async () => {

@@ -9,6 +9,7 @@ import {
   sameCard,
   say,
   startDeck,
+  takeContent,
 } from '#core'
 import { accountNote, ownAccount } from '../shared/accounts/own'
 import { cardList, cardsOf, CardTable, heldCards, lockIds, lockTexts } from '../shared/cards/kit'
@@ -47,8 +48,10 @@ export class Hub {
     ? startDeck(`fgp_${cardList}_ul`, { moved: (row) => this.pick(row) })
     : undefined
   readonly #page = document.getElementById('cardHub')!
+  /** Who comes back from a service finds the account and the card that they left. */
+  readonly #left = takeContent('CARD_PLACE')
   #cards: readonly CardRecord[] = []
-  #picked: CardRecord | undefined
+  #number = this.#left?.number
 
   readonly money = {
     remark: 'cardHubStale',
@@ -70,7 +73,7 @@ export class Hub {
   /** Shows the cards as they are stored now. The customer stays at the account and the card where they were. */
   AccNoChange(): void {
     if (!this.#page.isConnected) return
-    const account = this.accounts.chosen?.prmryAcctNb
+    const account = this.accounts.chosen?.prmryAcctNb ?? this.#left?.account
     const lines = accountLines()
     if (!lines.length) return this.#showNone()
     showAwaited('cardHub', 'ready')
@@ -82,22 +85,24 @@ export class Hub {
   onClickAcc(line: AccountLine): void {
     this.accounts.choose(line)
     this.#cards = cardsOf(line.prmryAcctNb)
-    const kept = this.#cards.findIndex(({ cardNb }) => sameCard(cardNb, this.#picked?.cardNb))
+    const kept = this.#cards.findIndex(({ cardNb }) => sameCard(cardNb, this.#number))
     const isGiven = lmobile || this.#cards.length === 1
     const row = isGiven ? Math.max(kept, 0) : kept
     this.table.paint(this.#cards)
-    this.#deck?.refit()
     this.#deck?.show(row)
+    // At once: nothing slides past while the page opens.
+    this.#deck?.refit()
     this.pick(row)
   }
 
   pick(row: number): void {
-    this.#picked = this.#cards[row]
+    this.#number = this.#cards[row]?.cardNb
     this.table.mark(row)
   }
 
   goTo(screen: ServiceScreen): void {
-    void openService(screen, { card: this.#picked ?? this.#cards[0]!, isPicked: this.#picked !== undefined })
+    const picked = this.#cards.find(({ cardNb }) => sameCard(cardNb, this.#number))
+    void openService(screen, { card: picked ?? this.#cards[0]!, isPicked: picked !== undefined })
   }
 
   /** Cards that could not be fetched are not "no card". */

@@ -1,6 +1,6 @@
 import { type CardRecord, type LockRules, sameCard } from '#core'
 import { Picker } from '../controls/picker'
-import { cardsOf, chooseCard, handedOver, heldCard, maskedNumber } from './chosen'
+import { type CardPlace, cardsOf, chooseCard, handedOver, heldCard, maskedNumber } from './chosen'
 import { CardTable } from './table'
 
 interface ChoiceRules {
@@ -35,6 +35,11 @@ export class CardChoice {
 
   get card(): CardRecord | undefined {
     return heldCard(this.#number)
+  }
+
+  /** Also of a card that is gone, or not known for the moment. */
+  get place(): CardPlace {
+    return { account: this.#account, number: this.#number }
   }
 
   /** Shows the cards as they are now. False: the chosen one is gone, or there is none to choose. */

@@ -15,7 +15,15 @@ declare global {
     selectcard: boolean
     /** One was blocked for good since the customer signed in: they need not be told when none is left. */
     hasBlockedCard: boolean
+    /** Where a service was left: the hub opens there. */
+    CARD_PLACE: CardPlace
   }
+}
+
+/** An account, and the number of its card that is chosen. */
+export interface CardPlace {
+  readonly account: string | undefined
+  readonly number: string | undefined
 }
 
 /** The cards that the customer can act on, as they were last fetched or changed. */

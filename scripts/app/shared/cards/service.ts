@@ -5,6 +5,7 @@ import {
   isUnsigned,
   type LockRules,
   receiptStamp,
+  replaceContent,
   setText,
   type SignOffRules,
   type UnsignedCall,
@@ -149,8 +150,9 @@ export class CardService<Entry, Order extends OfCard> {
     this.#pending.drop()
     if (!this.isOpen) return
     this.rules.forget?.()
-    if (this.rules.returnsToSearch && gmenu === 'search') backToSearch()
-    else morvane.util.launchScreen('UIUX_DebitCardMain')
+    if (this.rules.returnsToSearch && gmenu === 'search') return backToSearch()
+    replaceContent('CARD_PLACE', this.choice.place)
+    morvane.util.launchScreen('UIUX_DebitCardMain')
   }
 
   #take(card: CardRecord): void {
