@@ -34,7 +34,7 @@ export {
   showFieldMissing,
   tieErrors,
 } from '../ui/marks'
-export { faultOf, isTyped, judgeEntries, markUnfit, refuseSigns, tellFault, type Typed } from '../ui/unfit'
+export { faultOf, fillIn, isTyped, judgeEntries, markUnfit, refuseSigns, tellFault, type Typed } from '../ui/unfit'
 export { screenView } from './screen-data/view'
 export type { EnvelopeHeader, ServerCallback, ServerError, ServerStatus } from './server/contract'
 export type { MessageCallback } from './messages/contract'

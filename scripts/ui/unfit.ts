@@ -28,7 +28,18 @@ const judges: Judge[] = [faultOfSigns, faultOfDay]
 /** Adds what else can be wrong with an entry. */
 export const judgeEntries = (judge: Judge): void => void judges.push(judge)
 
-export const faultOf = (field: Typed): string => judges.reduce((fault, judge) => fault || judge(field), '')
+/** What was last filled in for the customer. */
+const filledIn = new WeakMap<Element, string>()
+
+export const faultOf = (field: Typed): string =>
+  filledIn.get(field) === field.value ? '' : judges.reduce((fault, judge) => fault || judge(field), '')
+
+/** Fills a field in for the customer. That text is taken as it stands, whatever the field takes from a keyboard. */
+export function fillIn(field: Typed, text: string): void {
+  field.value = text
+  filledIn.set(field, field.value)
+  showFieldError(field.id, '')
+}
 
 /**
  * Says at a field what is wrong with its entry, or that nothing is. The entry stays, for the customer to correct. True

@@ -5,7 +5,7 @@ import { allAnswered, changeAtBank, read, sandbox, sent, speakInOtherWords } fro
 import { faultOf } from '../fields'
 import { answerLost } from '../orders'
 import { press } from '../steps'
-import { savings } from '../transfers/transfers'
+import { savings, second } from '../transfers/transfers'
 import {
   arrive,
   bodies,
@@ -51,6 +51,8 @@ test('the accident cover of a child’s nominee goes to its collection account, 
   await page.locator('#nom_dob').blur()
   await page.fill('#appointee_name', 'Lata Rao')
   await page.selectOption('#appointee_rltn', 'Mother')
+  // Another account may pay: the nominee stays the one whom the customer has entered.
+  for (const account of [second, savings]) await pickAccount(page, account)
   const pay = await toLastButton(page)
   await sandbox('next', { interface: 'ConsumerValNProcess', body: { otpdetails: { Status: 'F' } } })
   await pay.click()

@@ -3,7 +3,7 @@ import { beforeEach, test } from 'node:test'
 import { format, subYears } from 'date-fns'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { allAnswered, atBank, changeAtBank, isFree, read, sandbox, sent } from '../app'
+import { allAnswered, atBank, changeAtBank, isFree, pressBack, read, sandbox, sent } from '../app'
 import { enter, isRefused } from '../fields'
 import { neverTwice, readUnknown } from '../orders'
 import { press } from '../steps'
@@ -38,11 +38,17 @@ interface Debit {
 }
 
 test('the life cover is applied for, paid once and activated, and its certificate is mailed, filed and saved', async () => {
-  // Longer than what can be typed there: nobody has to shorten what the bank itself has recorded.
-  const nominee = 'Anjali Venkataraman Krishnan'
+  // Nothing of this can be typed there, by its length and its signs: what the bank itself has recorded is taken.
+  const nominee = 'Anjali K. Venkataraman Krishnan'
   await changeAtBank({ user: 'resident', nomineeNames: { [savings]: nominee } })
   const page = await openLifeCover()
   const { number, name, mobile, email, born, pan, gender, address, accounts } = await atBank()
+  // A name that somebody has typed stays, and gets nothing of another person.
+  await enter(page, { nom_name: 'Lata Rao' })
+  await pickAccount(page)
+  const typed = ['nom_name', 'nom_dob', 'nom_addr'].map((id) => page.inputValue(`#${id}`))
+  assert.deepEqual(await Promise.all(typed), ['Lata Rao', '', ''])
+  await enter(page, { nom_name: '' })
   await pickAccount(page)
   await page.locator('#minorChkbx_option_N:checked').waitFor({ state: 'attached' })
   await assertAccessible(page)
@@ -156,6 +162,7 @@ test('the life cover is applied for, paid once and activated, and its certificat
 
 /** On a phone: the premium is taken, and the activation of its policy fails. */
 async function payWithoutPolicy(): Promise<Page> {
+  await changeAtBank({ user: 'resident', nomineeNames: { [savings]: 'Arjun K. Rao' } })
   const page = await openLifeCover(phone)
   await pickAccount(page)
   await press(page, 'Continue')
@@ -273,8 +280,21 @@ test('nothing is applied for past a silent gate, without a premium, or with the 
   assert.deepEqual((await bodies(records)).flatMap(Object.keys), ['FetchDataReq', 'FetchDataReq', 'FetchDataReq'])
 })
 
-test('after an unknown outcome the phone leads to the statement of the paying account', async () => {
+test('who has only looked is not warned; after an unknown outcome the phone leads to the paying account’s statement', async () => {
   const page = await openLifeCover(phone)
+  await pickAccount(page)
+  await press(page, 'Continue')
+  await press(page, 'Continue')
+  await press(page, 'Confirm with OTP')
+  await isRefused(page, /accept the terms/)
+  for (const field of ['nom_name', 'AccNo_opener']) {
+    await pressBack(page)
+    await page.locator(`#${field}:visible`).waitFor()
+  }
+  await pressBack(page)
+  await page.click('#pmjjbyRow_ul button')
+  await arrive(page, 'UIUX_PMJJBYInsurance')
+  assert.equal(await page.isVisible('#begunEarlier'), false)
   await page.evaluate(() => {
     const accNum = gCustomerContext.CurrentAccount[0]!.acctId
     morvane.app.storeContent('AccountStmntscreen', JSON.stringify({ accNum }))

@@ -36,7 +36,10 @@ interface Line {
 }
 const premiumPlace = 'premiumDetails'
 
-/** The premium, the account that pays it, and the nominee, who begins as the one recorded for that account. */
+/**
+ * The premium, the account that pays it, and the nominee: the one recorded for that account, unless the customer has
+ * entered anything themselves.
+ */
 export class SchemeForm {
   readonly #accounts = new Picker<Line>('AccNo')
   readonly #premiumQuestions = new Questions(premiumPlace)
@@ -44,11 +47,17 @@ export class SchemeForm {
   #premium: Premium | undefined
   /** The chosen account, once the bank has answered all that was asked about it. */
   #account: AccountRecord | undefined
+  /** The nominee as the form was last filled in for the customer. */
+  #recorded = typedNominee()
 
   constructor(
     readonly rules: SchemeRules,
     readonly leave: () => void,
   ) {}
+
+  get recorded(): TypedNominee {
+    return this.#recorded
+  }
 
   async load(): Promise<void> {
     await renewBalances()
@@ -115,7 +124,7 @@ export class SchemeForm {
   /** The account may be debited: on to its nominee. */
   async #getOwnDtls(account: AccountRecord): Promise<void> {
     this.#account = account
-    if (!(await this.#coversPremium(account)) || account !== this.#accounts.chosen?.account) return
+    if (!(await this.#coversPremium(account)) || account !== this.#accounts.chosen?.account || this.#isTyped()) return
     const { acctId } = account
     const found = await this.#accountQuestions.ask(async () => {
       const recorded = await askNomineeRecord(acctId, /^[34]/.test(acctId) ? '' : '0')
@@ -139,8 +148,18 @@ export class SchemeForm {
     return !isShort
   }
 
+  /** The customer has entered or changed something of the nominee. */
+  #isTyped(): boolean {
+    return Object.entries(typedNominee()).some(
+      ([field, entry]) => entry !== this.#recorded[field as keyof TypedNominee],
+    )
+  }
+
+  /** All or nothing: a nominee who is half typed and half recorded would be nobody. */
   #prefillFieldValues(nominee: Partial<TypedNominee>): void {
+    if (this.#isTyped()) return
     fillNominee(nominee)
+    this.#recorded = typedNominee()
     this.checkBirthday()
   }
 

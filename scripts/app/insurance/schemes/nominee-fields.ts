@@ -1,5 +1,5 @@
 import { setShown } from '#core'
-import { showFieldError } from '#morvane'
+import { fillIn, isTyped, showFieldError } from '#morvane'
 import { byId, typedIn } from '../../shared/controls/parts'
 import { nomineeFields, type TypedNominee } from './nominee'
 
@@ -16,9 +16,13 @@ export const typedNominee = (): TypedNominee =>
 /** What is not given is emptied. */
 export function fillNominee(nominee: Partial<TypedNominee>): void {
   for (const [field, control] of controls()) {
-    control.value = nominee[field] ?? ''
-    if (control instanceof HTMLSelectElement && isUnchosen(control)) control.selectedIndex = 0
-    showFieldError(control.id, '')
+    const entry = nominee[field] ?? ''
+    if (isTyped(control)) fillIn(control, entry)
+    else {
+      control.value = entry
+      if (isUnchosen(control)) control.selectedIndex = 0
+      showFieldError(control.id, '')
+    }
   }
 }
 

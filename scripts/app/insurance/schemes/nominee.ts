@@ -29,17 +29,25 @@ function mandatoryValidation(typed: TypedNominee, hasAppointee: boolean): Proble
   return fields.length ? { code: 'BA_COM_ERROR', text: 'ERR_FIELDS_MISSING', fields, missing: true } : undefined
 }
 
-/** The site's keys let nothing but letters into a name; a phone's keyboard does not tell its keys. */
-function validateNomineeNameMB(typed: TypedNominee, hasAppointee: boolean): Problem | undefined {
+/**
+ * The site's keys let nothing but letters into a name; a phone's keyboard does not tell its keys. A name that the bank
+ * has on record is not for the customer to correct.
+ */
+function validateNomineeNameMB(
+  typed: TypedNominee,
+  hasAppointee: boolean,
+  recorded?: TypedNominee,
+): Problem | undefined {
   const names: Field[] = hasAppointee ? ['name', 'appointeeName'] : ['name']
-  const fields = ids(names.filter((field) => !/^[A-Za-z ]+$/.test(typed[field])))
+  const fields = ids(names.filter((field) => typed[field] !== recorded?.[field] && !/^[A-Za-z ]+$/.test(typed[field])))
   return fields.length ? { code: 'BA-COM-ERROR', text: 'PMJJBYERR_VALIDNAME', fields } : undefined
 }
 
-export function nomineeProblems(typed: TypedNominee, checksNames: boolean): Problem[] {
+export function nomineeProblems(typed: TypedNominee, checksNames: boolean, recorded?: TypedNominee): Problem[] {
   const minor = isMinor(typed.born)
   const problem =
-    mandatoryValidation(typed, minor === true) ?? (checksNames && validateNomineeNameMB(typed, minor === true))
+    mandatoryValidation(typed, minor === true) ??
+    (checksNames && validateNomineeNameMB(typed, minor === true, recorded))
   if (problem) return [problem]
   return minor === undefined ? [{ code: 'BA_COM_ERROR', text: 'ERRPMJJBY_DOB', fields: ids(['born']) }] : []
 }
