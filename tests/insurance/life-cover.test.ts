@@ -3,7 +3,7 @@ import { beforeEach, test } from 'node:test'
 import { format, subYears } from 'date-fns'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { allAnswered, atBank, changeAtBank, isFree, pressBack, read, sandbox, sent } from '../app'
+import { allAnswered, atBank, changeAtBank, isFree, read, sandbox, sent } from '../app'
 import { enter, isRefused } from '../fields'
 import { neverTwice, readUnknown } from '../orders'
 import { press } from '../steps'
@@ -48,8 +48,11 @@ test('the life cover is applied for, paid once and activated, and its certificat
   await pickAccount(page)
   const typed = ['nom_name', 'nom_dob', 'nom_addr'].map((id) => page.inputValue(`#${id}`))
   assert.deepEqual(await Promise.all(typed), ['Lata Rao', '', ''])
-  await enter(page, { nom_name: '' })
-  await pickAccount(page)
+  // What was typed, and then what was recorded, is taken out again: the account's nominee comes back.
+  for (let time = 0; time < 2; time += 1) {
+    await enter(page, { nom_name: '' })
+    await pickAccount(page)
+  }
   await page.locator('#minorChkbx_option_N:checked').waitFor({ state: 'attached' })
   await assertAccessible(page)
   await press(page, 'Continue')
@@ -280,21 +283,8 @@ test('nothing is applied for past a silent gate, without a premium, or with the 
   assert.deepEqual((await bodies(records)).flatMap(Object.keys), ['FetchDataReq', 'FetchDataReq', 'FetchDataReq'])
 })
 
-test('who has only looked is not warned; after an unknown outcome the phone leads to the paying account’s statement', async () => {
+test('after an unknown outcome the phone leads to the statement of the paying account', async () => {
   const page = await openLifeCover(phone)
-  await pickAccount(page)
-  await press(page, 'Continue')
-  await press(page, 'Continue')
-  await press(page, 'Confirm with OTP')
-  await isRefused(page, /accept the terms/)
-  for (const field of ['nom_name', 'AccNo_opener']) {
-    await pressBack(page)
-    await page.locator(`#${field}:visible`).waitFor()
-  }
-  await pressBack(page)
-  await page.click('#pmjjbyRow_ul button')
-  await arrive(page, 'UIUX_PMJJBYInsurance')
-  assert.equal(await page.isVisible('#begunEarlier'), false)
   await page.evaluate(() => {
     const accNum = gCustomerContext.CurrentAccount[0]!.acctId
     morvane.app.storeContent('AccountStmntscreen', JSON.stringify({ accNum }))

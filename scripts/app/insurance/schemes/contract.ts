@@ -81,7 +81,5 @@ declare global {
     AWAITING_ACTIVATION: Readonly<Partial<Record<Scheme, Paid>>>
     /** Premiums that may have been paid: the gate cannot tell, so this session does not ask for them again. */
     PREMIUMS_IN_DOUBT: Readonly<Partial<Record<Scheme, Tried>>>
-    /** The applications that this session has begun, and for which it has sent no order: nobody needs a warning. */
-    UNPAID_APPLICATIONS: Readonly<Partial<Record<Scheme, string>>>
   }
 }

@@ -28,9 +28,7 @@ import {
   awaitingActivation,
   deliverCertificate,
   downloadCertificate,
-  isUnpaid,
   noteDoubt,
-  noteUnpaid,
   premiumInDoubt,
   updatePolicyStatus,
 } from './policy'
@@ -87,10 +85,9 @@ export class Enrolment {
       return this.#showUnknown(tried)
     }
     // What another device has paid for looks the same to the bank as what was never paid.
-    this.#wasBegun = ApplicationId !== '' && !isUnpaid(this.rules, ApplicationId)
+    this.#wasBegun = ApplicationId !== ''
     if (this.#wasBegun) leadTo({ screen: statement, account: this.#likelyPayer() }, bankTime())
     this.#applicationId = ApplicationId ||= newApplicationId()
-    this.#noteUnpaid(true)
     setText('applicationId', this.#applicationId)
     this.#show(lmobile ? 'account' : 'details')
     await this.form.load()
@@ -183,19 +180,12 @@ export class Enrolment {
 
   /** A paid premium gets its policy, and the customer hears of it, wherever they have gone meanwhile. */
   async #debit(): Promise<void> {
-    this.#noteUnpaid(false)
     const ending = await this.#pending.confirm()
-    if (ending?.outcome === 'given up') this.#noteUnpaid(true)
     if (ending?.outcome === 'unknown') return this.#doubt({ application: ending.order, time: receiptStamp() })
     if (ending?.outcome !== 'accepted') return ending && this.#page.isConnected ? this.#endUnpaid(ending) : undefined
     const { order: application, reference } = ending
     await this.#activate({ application, reference, time: receiptStamp() })
     if (!this.#page.isConnected) await say('PAID-MEANWHILE', shownRupees(application.premium.premium), reference)
-  }
-
-  /** What was begun before this session may have been paid elsewhere. */
-  #noteUnpaid(isUnpaid: boolean): void {
-    if (!this.#wasBegun) noteUnpaid(this.rules, isUnpaid ? this.#applicationId : '')
   }
 
   #doubt(tried: Tried): void {

@@ -148,11 +148,11 @@ export class SchemeForm {
     return !isShort
   }
 
-  /** The customer has entered or changed something of the nominee. */
+  /** Something of the nominee is the customer's own. An appointee goes with their nominee. */
   #isTyped(): boolean {
-    return Object.entries(typedNominee()).some(
-      ([field, entry]) => entry !== this.#recorded[field as keyof TypedNominee],
-    )
+    const typed = typedNominee()
+    const own = ['name', 'born', 'relation', 'address'] as const
+    return own.some((field) => typed[field] && typed[field] !== this.#recorded[field])
   }
 
   /** All or nothing: a nominee who is half typed and half recorded would be nobody. */

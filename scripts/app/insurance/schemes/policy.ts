@@ -39,12 +39,6 @@ export const premiumInDoubt = ({ scheme }: SchemeRules): Tried | undefined =>
 export const noteDoubt = ({ scheme }: SchemeRules, tried: Tried): void =>
   morvane.app.storeContent('PREMIUMS_IN_DOUBT', { [scheme]: tried })
 
-export const isUnpaid = ({ scheme }: SchemeRules, applicationId: string): boolean =>
-  morvane.app.retrieveContent('UNPAID_APPLICATIONS')?.[scheme] === applicationId
-
-export const noteUnpaid = ({ scheme }: SchemeRules, applicationId: string): void =>
-  morvane.app.storeContent('UNPAID_APPLICATIONS', { [scheme]: applicationId })
-
 /** Answers whether the policy is in force. It moves no money, so it may be asked for again. */
 export async function updatePolicyStatus(rules: SchemeRules, paid: Paid): Promise<boolean> {
   noteAwaiting(rules, paid, false)
