@@ -11,10 +11,10 @@ import {
   signing,
   signOff,
   type SignOffRules,
+  tellUnknown,
 } from '#core'
 import { closePanel, openPanel, screenOps } from '#morvane'
 import { backKey } from '../shared/controls/back-key'
-import { tellChangeUnknown } from '../shared/orders/kit'
 import { type FaceChange, outcomeOf, registration, removal } from './phone-factors/face-registration'
 import type { FaceCapture } from './phone-factors/contract'
 
@@ -52,7 +52,7 @@ async function sign(change: FaceChange): Promise<void> {
   }
   const answer = await signOff(rules)
   if (answer.outcome === 'done') return finish(change, outcomeOf(change, answer.body))
-  if (answer.outcome === 'unknown') return tellChangeUnknown(answer.reason).then(openHub)
+  if (answer.outcome === 'unknown') return tellUnknown(answer.reason, 'CHANGE').then(openHub)
   if (answer.outcome !== 'refused') return
   if (answer.code === 'INVALIDCUSTOMER') return morvane.app.logoutDisplay()
   if (answer.code === 'FRS-REG-PRESENT') lFrsCustReg = true

@@ -11,7 +11,7 @@ import {
   reasonOf,
   type ReplyMessage,
   type ReplyText,
-  tellLockUnknown,
+  tellUnknown,
   usualTexts,
 } from '#core'
 
@@ -76,7 +76,7 @@ function check(): void {
   )
 }
 
-const leaveUnknown = (reason?: string): void => void tellLockUnknown(reason).then(() => app.Cancel())
+const leaveUnknown = (reason?: string): void => void tellUnknown(reason, 'CARD-LOCK').then(() => app.Cancel())
 
 const checked: ServerCallback = (_callId, _interfaceId, status, errors, body) => {
   if (status === 'success') return showResult(body ?? {})

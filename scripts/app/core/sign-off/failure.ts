@@ -36,10 +36,13 @@ export const moneyGone = { code: 'BA-COM-ERROR', text: 'POPMSG_ID_403' } as cons
 /** The bank has named a failure. A reply without one is as good as lost. */
 export const namesFailure = (errors: readonly ServerError[]): boolean => readList(errors).length > 0
 
-/** Nobody knows whether the bank has carried the operation out, nor what the balances are. */
-export function tellUnknown(reason = ''): Promise<unknown> {
+/**
+ * Nobody knows whether the bank has carried the operation out, nor what the balances are. An order stands in a list;
+ * the lock of a card, or another change, shows only where it was made.
+ */
+export function tellUnknown(reason = '', operation: 'SIGNOFF' | 'CARD-LOCK' | 'CHANGE' = 'SIGNOFF'): Promise<unknown> {
   doubtBalances()
-  return reason ? say('SIGNOFF-UNKNOWN-BECAUSE', reason) : say('SIGNOFF-UNKNOWN')
+  return reason ? say(`${operation}-UNKNOWN-BECAUSE`, reason) : say(`${operation}-UNKNOWN`)
 }
 
 /**

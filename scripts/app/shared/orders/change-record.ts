@@ -1,15 +1,9 @@
-import { type Call, doubtBalances, readList, type ReplyBody, readVerdict, say, saysRefused, sendOperation } from '#core'
+import { type Call, readList, type ReplyBody, readVerdict, saysRefused, sendOperation, tellUnknown } from '#core'
 import type { ServerError } from '#morvane'
 
 /** "success" is only the envelope: the bank may still refuse inside it, at the top or in one of its blocks. */
 export const wentWell = ({ status, body }: { readonly status: string; readonly body?: object }): boolean =>
   status === 'success' && readVerdict(body).result !== 'error' && !saysRefused(body as ReplyBody | undefined)
-
-/** Nobody knows whether the bank has changed a setting or a record, which stands in no list of orders. */
-export function tellChangeUnknown(reason = ''): Promise<unknown> {
-  doubtBalances()
-  return reason ? say('CHANGE-UNKNOWN-BECAUSE', reason) : say('CHANGE-UNKNOWN')
-}
 
 /**
  * Keeps or deletes a record for which the bank answers no result, only whether it went well. Twice would cost nothing,
@@ -18,7 +12,7 @@ export function tellChangeUnknown(reason = ''): Promise<unknown> {
 export async function changeRecord(
   call: Call,
   tellRefused: (errors: readonly ServerError[]) => unknown,
-  tellLost: () => unknown = tellChangeUnknown,
+  tellLost: () => unknown = () => tellUnknown('', 'CHANGE'),
 ): Promise<'done' | 'refused' | 'unknown'> {
   const { status, errors, body } = await sendOperation(call)
   if (wentWell({ status, body })) return 'done'

@@ -1,5 +1,5 @@
 export { amountBelow, readAmount } from './amount'
-export { changeRecord, tellChangeUnknown, wentWell } from './change-record'
+export { changeRecord, wentWell } from './change-record'
 export type { Ending, Notice, OrderRules, Problem, Verdict } from './contract'
 export { mandateRefusal, refreshCustomer } from './debit'
 export {

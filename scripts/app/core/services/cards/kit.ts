@@ -1,6 +1,6 @@
 export { cardsAnswered, changeStoredCard, fetchCards, forgetCards, renewCards, storedCards } from './fetch'
 export { cardRow, isLocked, sameCard } from './list'
-export { cardLock, tellLockUnknown } from './lock'
+export { cardLock } from './lock'
 export { cardStatusRequest, withOtpRequest } from './status-request'
 export type { CardDisplay, CardRecord, CardRow, CardsOutcome } from './contract'
 export type { CardStatusReply, LockIds, LockRules } from './lock-contract'

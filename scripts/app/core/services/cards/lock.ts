@@ -5,7 +5,7 @@ import { whileBusy } from '../../page/busy/kit'
 import { receiptStamp } from '../../page/formats/stamps'
 import { messageText, reportFailure, say } from '../../page/messages/kit'
 import { setShown, setText } from '../../page/elements/elements'
-import { signing, signOff, type SignOffAnswer, type SignOffRules, usualFactor } from '../../sign-off/kit'
+import { signing, signOff, type SignOffAnswer, type SignOffRules, tellUnknown, usualFactor } from '../../sign-off/kit'
 import { changeStoredCard, fetchCards, forgetCards } from './fetch'
 import { watchForChange } from './late-change'
 import type { CardStatusReply, LockIds, LockRules, LockStage, LockWish } from './lock-contract'
@@ -41,10 +41,6 @@ const stages = ({
 })
 
 const usualQuestion = (locks: boolean): string => messageText(locks ? 'POPMSG_ID_325' : 'POPMSG_ID_326')
-
-/** The card itself shows whether it was changed: a lock stands in no list. */
-export const tellLockUnknown = (reason = ''): Promise<unknown> =>
-  reason ? say('CARD-LOCK-UNKNOWN-BECAUSE', reason) : say('CARD-LOCK-UNKNOWN')
 
 /** One change of a card's lock, from the moved switch to its end. */
 class LockChange {
@@ -93,7 +89,7 @@ class LockChange {
   async sign(): Promise<void> {
     const answer = await signOff(this.#signOffRules())
     if (answer.outcome === 'done') await this.#changed(answer.body)
-    else if (answer.outcome === 'unknown') await tellLockUnknown(answer.reason).then(() => this.#findOut())
+    else if (answer.outcome === 'unknown') await tellUnknown(answer.reason, 'CARD-LOCK').then(() => this.#findOut())
     else if (mustLeave(answer)) this.leave()
   }
 
@@ -126,7 +122,7 @@ class LockChange {
       await reportFailure('BA_COM_ERROR', reason)
       return this.leave()
     }
-    if (result !== 'ok') return tellLockUnknown(reason).then(() => this.#findOut())
+    if (result !== 'ok') return tellUnknown(reason, 'CARD-LOCK').then(() => this.#findOut())
     changeStoredCard(this.wish.card, { stsRsn: this.wish.locks ? 'DC' : 'NM' })
     const { ids } = this.rules
     const news = this.wish.locks ? 'POPMSG_ID_45' : 'POPMSG_ID_53'
