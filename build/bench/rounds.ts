@@ -10,6 +10,8 @@ export interface Round extends State {
   readonly changesText: boolean
 }
 
+type Chosen = (request: Request) => boolean
+
 /** What a visit holds back: the bank's answers, or the files of the app. */
 const kinds = {
   answers: (request: Request): boolean => request.method() === 'POST' && request.url().endsWith('/bank'),
@@ -25,9 +27,10 @@ const patience = 60_000
  * round is one trip that had to end before the next question went out, on any machine.
  */
 export class Rounds {
-  static async on(page: Page, kind: Kind = 'answers'): Promise<Rounds> {
+  /** Holds all of a kind, or those of it that are `chosen`. */
+  static async on(page: Page, kind: Kind = 'answers', chosen: Chosen = () => true): Promise<Rounds> {
     const line = await page.context().newCDPSession(page)
-    const rounds = new Rounds(page, kind, line)
+    const rounds = new Rounds(page, kind, chosen, line)
     line.on('Network.requestWillBeSent', ({ requestId, request }) => rounds.#open.set(requestId, request.url))
     for (const end of ['Network.loadingFinished', 'Network.loadingFailed'] as const)
       line.on(end, ({ requestId }) => rounds.#open.delete(requestId))
@@ -41,11 +44,12 @@ export class Rounds {
   private constructor(
     private readonly page: Page,
     private readonly kind: Kind,
+    private readonly chosen: Chosen,
     private readonly line: CDPSession,
   ) {}
 
   readonly #take = (route: Route): unknown =>
-    kinds[this.kind](route.request()) ? this.#held.push(route) : route.continue()
+    kinds[this.kind](route.request()) && this.chosen(route.request()) ? this.#held.push(route) : route.continue()
 
   /** All that follow a press, until nothing is asked any more. */
   async after(press: () => Promise<unknown>, isThere = async (): Promise<boolean> => true): Promise<Round[]> {
@@ -61,6 +65,17 @@ export class Rounds {
       if (rounds.length > longest) throw new Error(`The page never stops asking: ${askedIn(rounds.slice(-3))}`)
     }
     return rounds
+  }
+
+  /** Goes as far as the page can while that is held, and leaves it so. */
+  async upTo(press: () => Promise<unknown>): Promise<void> {
+    await press()
+    await this.#comeToRest()
+  }
+
+  /** What was held comes now. */
+  async release(): Promise<void> {
+    await this.#answer()
   }
 
   async end(): Promise<void> {
@@ -111,7 +126,7 @@ export const askedIn = (rounds: readonly Round[]): string =>
   rounds.map(({ requests }) => requests.map(nameOf).join(' + ')).join(', then ') || 'asks nothing'
 
 /** A question goes by its interface, a file by its own name. */
-function nameOf(request: Request): string {
+export function nameOf(request: Request): string {
   if (!kinds.answers(request)) return request.url().split('/').at(-1)!
   return (request.postDataJSON() as { morvaneHeader: { interfaceId: string } }).morvaneHeader.interfaceId
 }

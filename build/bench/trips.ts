@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import type { Figure } from './figure'
 import { askedIn, type Round, Rounds, tripsOf } from './rounds'
-import { pressEntry, type Way } from './ways'
+import { openers, type Way } from './ways'
 
 const limit = 2
 /** Visits side by side: a count does not mind a busy machine. */
@@ -24,8 +24,7 @@ async function tripsOn(page: Page, layout: string, way: Way): Promise<Figure> {
   let rounds: readonly Round[] = []
   for (const screen of way) {
     const stands = (): Promise<boolean> => page.locator(`#scr_${screen}_main`).isVisible()
-    for (const open of [pressEntry, chooseAndPress, launch])
-      if (!(await stands())) rounds = await line.after(() => open(page, screen), stands)
+    for (const open of openers) if (!(await stands())) rounds = await line.after(() => open(page, screen), stands)
     if (!(await stands())) throw new Error(`${way.join(' › ')} does not open`)
   }
   await page.close()
@@ -37,17 +36,3 @@ async function tripsOn(page: Page, layout: string, way: Way): Promise<Figure> {
     note: askedIn(rounds),
   }
 }
-
-/** The menu of the cards wants one chosen. */
-async function chooseAndPress(page: Page, screen: ScreenId): Promise<void> {
-  await page.evaluate(() => {
-    morvaneKit.dropMessages()
-    const choices = [...document.querySelectorAll<HTMLElement>('[type=radio]')]
-    choices.find((choice) => choice.checkVisibility())?.click()
-  })
-  await pressEntry(page, screen)
-}
-
-/** A deposit's menu opens from the home only for a deposit that is shown there. */
-const launch = (page: Page, screen: ScreenId): Promise<void> =>
-  page.evaluate((screen) => morvane.util.launchScreen(screen), screen)

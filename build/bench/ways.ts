@@ -43,3 +43,20 @@ export const pressEntry = (page: Page, screen: ScreenId): Promise<void> =>
     const button = place?.matches('button') ? place : (place?.querySelector('button') ?? place)
     button?.click()
   }, entryOf(screen))
+
+/** The menu of the cards wants one chosen. */
+async function chooseAndPress(page: Page, screen: ScreenId): Promise<void> {
+  await page.evaluate(() => {
+    morvaneKit.dropMessages()
+    const choices = [...document.querySelectorAll<HTMLElement>('[type=radio]')]
+    choices.find((choice) => choice.checkVisibility())?.click()
+  })
+  await pressEntry(page, screen)
+}
+
+/** A deposit's menu opens from the home only for a deposit that is shown there. */
+const launch = (page: Page, screen: ScreenId): Promise<void> =>
+  page.evaluate((screen) => morvane.util.launchScreen(screen), screen)
+
+/** Each is tried where the one before has not opened the screen. */
+export const openers = [pressEntry, chooseAndPress, launch] as const

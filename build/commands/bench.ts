@@ -8,6 +8,7 @@ import { tripsOfOrders } from '../bench/orders'
 import { secondOpenings } from '../bench/screens'
 import { longStatement } from '../bench/statement'
 import { longPicker } from '../bench/picker'
+import { stuckAnswers } from '../bench/stuck'
 import { tablePaging } from '../bench/tables'
 import { tripsUntilUsable } from '../bench/trips'
 import { waysFromHome } from '../bench/ways'
@@ -31,7 +32,7 @@ const layouts = Object.keys(devices) as Layout[]
 export async function run(command: Command): Promise<number> {
   const { words } = command
   const [chosen, names] = [words.filter((word) => word in parts), words.filter((word) => !(word in parts))]
-  if (names.length && chosen.join() !== 'trips')
+  if (names.length && !['trips', 'stuck'].includes(chosen.join()))
     throw new Error(`The bench has no part "${names[0]}", only ${Object.keys(parts).join(', ')}`)
   const { address, browser, close } = await openSandboxSite(command)
   const screens = new RegExp(names.join('|'), 'i')
@@ -69,13 +70,8 @@ const counts: Readonly<Record<string, Part>> = {
       }
     }
   },
-  async *trips(browser, site, screens) {
-    for (const layout of layouts) {
-      const visit = (): Promise<Page> => signIn(browser, site, layout, saveData)
-      const ways = (await waysFromHome(await visit())).filter((way) => screens.test(way.at(-1)!))
-      yield* tripsUntilUsable(visit, layout, ways)
-    }
-  },
+  trips: (browser, site, screens) => eachScreen(browser, site, screens, tripsUntilUsable),
+  stuck: (browser, site, screens) => eachScreen(browser, site, screens, stuckAnswers),
   files: (browser, site) => filesAhead(() => signIn(browser, site, 'web', saveData)),
   async *orders(browser, site) {
     for (const layout of layouts) yield* tripsOfOrders(() => signIn(browser, site, layout, saveData), layout)
@@ -89,6 +85,19 @@ const counts: Readonly<Record<string, Part>> = {
     })
     yield* (await Promise.all(visits)).flat()
   },
+}
+
+async function* eachScreen(
+  browser: Browser,
+  site: string,
+  screens: RegExp,
+  look: typeof tripsUntilUsable,
+): AsyncGenerator<Figure> {
+  for (const layout of layouts) {
+    const visit = (): Promise<Page> => signIn(browser, site, layout, saveData)
+    const ways = (await waysFromHome(await visit())).filter((way) => screens.test(way.at(-1)!))
+    yield* look(visit, layout, ways)
+  }
 }
 
 const times: Readonly<Record<string, Part>> = {

@@ -8,8 +8,8 @@ export interface PluginRequest {
 }
 
 /**
- * Travels to the container beside a request and comes back with its answer.
- * Its callback is the key under which the caller's waits.
+ * Travels to the container beside a request and comes back with its answer. Its callback is the key under which the
+ * caller's waits.
  */
 export type ServerInfo = CallRecord<object, string>
 export interface NativeServerReply extends Partial<ServerInfo> {
@@ -66,6 +66,8 @@ interface TransportOps {
   callbackId: Record<string, ServerCallback | undefined>
   nativePostRequest: (...call: CallArguments<object>) => void
   nativeServerCallback: (reply: NativeServerReply) => void
+  /** Whoever answers one of them in the bank's place gives it up: the bank's own answer is dropped. */
+  unanswered: () => readonly ServerInfo[]
   refreshServerNonce: (record: PluginRequest) => void
   serverUrl: (address: string) => void
   serverToken: Getter

@@ -4,6 +4,8 @@ import type { NativeServerReply, PluginRequest, ServerInfo } from './contract'
 
 /** The page's side of the link to the bank: the container carries every request and answers each exactly once. */
 const pending: Record<string, ServerCallback | undefined> = {}
+/** Those that have had no answer yet. */
+const unanswered = new Map<string, ServerInfo>()
 let calls = 0
 /** Two requests leave in one millisecond, so the time alone would not tell them apart. */
 const callKey = (): string => `id${Date.now()}${++calls}`
@@ -25,6 +27,7 @@ const nativePostRequest: MorvanePlugin['nativePostRequest'] = (
   const pcallback = callKey()
   pending[pcallback] = callback
   const call: ServerInfo = { preqinterfaceid, prespinterfaceid, preqstr, ppaintresp, pcallid, pasync, pcallback }
+  unanswered.set(pcallback, call)
   const method = Object.hasOwn(ownMethods, preqinterfaceid) ? ownMethods[preqinterfaceid]! : 'nativeCallServer'
   Android[method](JSON.stringify(preqstr), JSON.stringify(call))
 }
@@ -33,6 +36,8 @@ function nativeServerCallback(reply: NativeServerReply): void {
   const { server } = morvane
   const call = reply.serverInfo ?? (reply as ServerInfo)
   const { preqinterfaceid, prespinterfaceid, preqstr, ppaintresp, pcallid, pasync, pcallback } = call
+  // Nobody waits any more: it has been answered in the bank's place.
+  if (!unanswered.delete(pcallback)) return
   const callback = pending[pcallback]
   delete pending[pcallback]
   if (reply.response) {
@@ -80,6 +85,7 @@ export const transportOps = {
   callbackId: pending,
   nativePostRequest,
   nativeServerCallback,
+  unanswered: () => [...unanswered.values()],
   refreshServerNonce: (record) => Android.refreshServerNonce(JSON.stringify(record)),
   serverUrl: (address) => {
     morvane.plugin.store('MORVANESERVERURL', address)

@@ -1,16 +1,18 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { allAnswered, atBank, changeAtBank, read, sandbox, sent } from '../app'
+import { allAnswered, atBank, changeAtBank, holdAnswer, read, sandbox, sent } from '../app'
 import { isRefused } from '../fields'
 import { neverTwice } from '../orders'
 import { pick, press, signedInByFace, typeOtp, wire } from '../steps'
 import {
   accounts,
   agree,
+  arrive,
   besideOtp,
   byCodes,
   bySubject,
+  call,
   caseNumber,
   filedAlone,
   hasLeft,
@@ -50,6 +52,47 @@ test('the OTP blocks the account, which cannot be picked again', async () => {
   await read(page, /blocked already/)
   assert.ok(await page.isVisible('#AccountNo_opener'), 'another account can be chosen')
 })
+
+test('an account is blocked at once while money leaves it, also where the bank does not say what it holds', async () => {
+  const page = await openRequest(toBlock)
+  await page.clock.install()
+  await page.clock.fastForward(61_000)
+  const release = await holdAnswer('Customer360SummaryView')
+  await launch(page, toBlock)
+  await askToBlock(page)
+  await (await signByOtp(page)).click()
+  await caseNumber(page)
+  assert.equal((await atBank(user)).accounts[0]!.status, '3')
+  await release()
+})
+
+for (const layout of ['web', 'phone'] as const)
+  test(`who waits for a slow bank can stop, unless an order has gone out, on the ${layout}`, async () => {
+    const page = await arrive({ layout })
+    await page.clock.install()
+    const offer = page.getByRole('button', { name: 'Stop waiting' })
+    const release = await holdAnswer('fetchNetBalance')
+    await call(page, toBlock)
+    await page.locator('#AccountNo_opener').waitFor()
+    await page.clock.runFor(4000)
+    assert.equal(await offer.count(), 0)
+    await page.clock.runFor(1500)
+    await (layout === 'web' ? offer.click() : page.evaluate(() => backPressed()))
+    await read(page, /could not load/)
+    await release()
+    await hasLeft(page, toBlock)
+
+    await launch(page, toBlock)
+    await askToBlock(page)
+    if (layout === 'phone') await signedInByFace(page)
+    const confirm = await (layout === 'web' ? signByOtp(page) : signByMpin(page))
+    const answer = await holdAnswer(layout === 'web' ? 'ConsumerValNProcess' : 'validateMpinFRS')
+    await confirm.click()
+    await page.clock.runFor(20_000)
+    assert.deepEqual([await offer.count(), await page.isVisible('#mrvloader')], [0, true])
+    await answer()
+    await caseNumber(page)
+  })
 
 test('after an MPIN the customer reads what became of the account, whatever became of the case', async () => {
   const page = await openRequest(toBlock, { layout: 'phone' })
@@ -94,12 +137,9 @@ test('an account goes by the state that it has now: what the bank has unblocked 
   await askToBlock(page, accounts.blocked)
   await signByOtp(page)
   await page.clock.fastForward(61_000)
-  await sandbox('next', { interface: 'Customer360SummaryView', drop: true })
   await launch(page, toBlock)
-  await read(page, /latest balances/)
   await sandbox('next', { interface: 'Customer360SummaryView', drop: true })
   await pick(page, 'AccountNo_opener', accounts.open)
-  await read(page, /latest balances/)
   assert.equal(await page.innerText('#AccountNo'), accounts.open, 'nobody knows whether it still is blocked')
   await launch(page, toBlock)
   await pick(page, 'AccountNo_opener', accounts.open)

@@ -219,7 +219,8 @@ for (const layout of ['web', 'phone'] as const)
 test('a receipt does not reckon what is left from a balance that may be old', async () => {
   const page = await openLanding({ layout: 'phone' })
   await page.evaluate(() => morvane.app.setRefreshContext())
-  await sandbox('next', { interface: 'Customer360SummaryView', drop: true })
+  const isLost = { interface: 'Customer360SummaryView', drop: true }
+  for (const answer of [isLost, isLost]) await sandbox('next', answer)
   await page.evaluate(() => morvane.util.launchScreen('UIUX_TransferOwn'))
   await read(page, /latest balances/)
   await ask(page, { to: current, amount: '100' })
@@ -234,7 +235,7 @@ test('a receipt does not reckon what is left from a balance that may be old', as
 
   const depositor = await openLanding({}, 'saver')
   await depositor.evaluate(() => morvane.app.setRefreshContext())
-  await sandbox('next', { interface: 'Customer360SummaryView', drop: true })
+  for (const answer of [isLost, isLost]) await sandbox('next', answer)
   await depositor.locator('[data-opens="UIUX_OpenNewDeposit"]').first().dispatchEvent('click')
   await read(depositor, /latest balances/)
   await fixedDeposit(depositor)

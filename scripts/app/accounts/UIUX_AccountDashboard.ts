@@ -1,14 +1,6 @@
 import './contract'
 import { closePanel, screenOps } from '#morvane'
-import {
-  emptyTransactions,
-  openSchedule,
-  ownLanding,
-  renewBalances,
-  renewQuietly,
-  rowOf,
-  scheduleAnswered,
-} from '#core'
+import { emptyTransactions, openSchedule, ownLanding, renewBalances, rowOf, scheduleAnswered } from '#core'
 import { backKey } from '../shared/controls/back-key'
 import { view } from './cards'
 import { AccountDashboard, panelOf } from './dashboard'
@@ -36,7 +28,6 @@ const app = screenOps(
     UIUX_AccountDashboard_Shown: () => dashboard.settle(),
     leaveAccounts: leave,
     renewBalances: () => void renewBalances(dashboard.money),
-    renewQuietly: () => void renewQuietly(dashboard.money),
     assetLoansKept: () => dashboard.countLoans(),
 
     SAsearchfn: () => dashboard.search('savings'),
@@ -66,7 +57,7 @@ const app = screenOps(
       const panel = panelOf(kind)
       if (!panel) return
       void dashboard.statements[panel].open(rowOf(button))
-      void renewQuietly(dashboard.money)
+      void renewBalances(dashboard.money)
     },
     fngetDigiAccounts: (accountNumber: string, kind: string) => void panelFor(kind).fetch(accountNumber),
     recenttranDummyDataLoad: (kind: string, list: readonly unknown[]) => {

@@ -6,7 +6,7 @@ import {
   messageText,
   profileReady,
   refuse,
-  renewQuietly,
+  renewBalances,
   say,
   setShown,
   storedDeposits,
@@ -76,7 +76,7 @@ export class AccountDashboard {
     if (first !== 'savings') document.getElementById(tabs[first].tab)?.click()
     if (takeContent('showsDeposit')) openDeposit(storedDeposits().findIndex(isChosen))
     if (!storedLoans()) void fetchLoans()
-    void renewQuietly(this.money)
+    void renewBalances(this.money)
   }
 
   readonly money = {

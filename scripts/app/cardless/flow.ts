@@ -1,9 +1,19 @@
-import { bankTime, literal, payingAccounts, profileReady, refuse, renewBalances, rowOf, say, whileBusy } from '#core'
+import {
+  bankTime,
+  literal,
+  payingAccounts,
+  profileReady,
+  refuse,
+  renewBalances,
+  rowOf,
+  say,
+  settleAccounts,
+  whileBusy,
+} from '#core'
 import { Terms } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { yesOrNo } from '../shared/controls/yes-or-no'
 import { shortRupees } from '../shared/money/rupees'
-import { settleShortage } from '../shared/orders/debit'
 import { type Ending, markProblems, PendingOrder, readAmount } from '../shared/orders/kit'
 import { amountProblem, cancellationOf, type CashEntry, checkOrder, orderOf, termsNeeded } from './entry'
 import { backEvent, exit } from './exits'
@@ -31,9 +41,7 @@ export class CashFlow {
   async open(): Promise<void> {
     if (!gCustomerContext.mobile) return this.#giveUp('POPMSG_Mobnotfound')
     if (!payingAccounts().length) return this.#giveUp('POPMSG_ID_464')
-    const profile = profileReady()
-    await renewBalances({ besides: profile })
-    if (!(await profile)) return this.leave()
+    if (!(await profileReady())) return this.leave()
     const [limits, accounts, requests] = await whileBusy(() =>
       Promise.all([fetchLimits(), fetchAccounts(), fetchRequests()]),
     )
@@ -44,6 +52,7 @@ export class CashFlow {
     this.#limits = limits
     this.#requests = requests
     this.form.offer(accounts)
+    void renewBalances({ paint: this.form.showBalances })
     showLimits(limits)
     if (requests && requestedOn(bankTime(), requests) >= limits.day)
       await say('POPMSG_CCW_MAX_AMT', shortRupees(limits.day))
@@ -65,7 +74,7 @@ export class CashFlow {
   async #read(limits: Limits, requests: readonly CashRequest[]): Promise<CashEntry> {
     const read = (): CashEntry => this.form.read(limits, requestedOn(bankTime(), requests))
     const { amount, held } = read()
-    await settleShortage((readAmount(amount) ?? 0) > held, this.form.showBalances)
+    await settleAccounts((readAmount(amount) ?? 0) > held, { paint: this.form.showBalances })
     return read()
   }
 

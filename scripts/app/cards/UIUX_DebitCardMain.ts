@@ -1,4 +1,4 @@
-import { cardLock, renewBalances, renewQuietly, signing } from '#core'
+import { cardLock, renewBalances, signing } from '#core'
 import { screenOps } from '#morvane'
 import { tableOps } from '../shared/cards/kit'
 import { backKey } from '../shared/controls/back-key'
@@ -20,7 +20,6 @@ const app = screenOps(
     },
     getCardlistDebitmain: (): void => void hub.open(),
     renewBalances: (): void => void renewBalances(hub.money),
-    renewQuietly: (): void => void renewQuietly(hub.money),
     dropdown: (): void => hub.accounts.open(),
     setAcctNo: (row: HTMLElement): void => hub.onClickAcc(hub.accounts.itemOf(row)),
     cardsChanged: (): void => hub.AccNoChange(),

@@ -4,7 +4,7 @@ import {
   fetchCards,
   payingAccounts,
   quietly,
-  renewQuietly,
+  renewBalances,
   restricted,
   sameCard,
   say,
@@ -66,7 +66,7 @@ export class Hub {
 
   async open(): Promise<void> {
     showAwaited('cardHub', 'waiting')
-    void renewQuietly(this.money)
+    void renewBalances(this.money)
     if (fetchCard || (await quietly(fetchCards)) !== 'signed out') this.AccNoChange()
   }
 

@@ -1,7 +1,6 @@
-import { type CardRecord, productCode, profileReady, refuse, renewBalances, whileBusy } from '#core'
+import { type CardRecord, productCode, profileReady, refuse, settleAccounts, whileBusy } from '#core'
 import { CardService } from '../shared/cards/kit'
 import { Picker } from '../shared/controls/kit'
-import { settleShortage } from '../shared/orders/debit'
 import { fetchOffer, type Offer } from './upgrade-offer'
 import { accountOf, holdsEnough, upgradeRules } from './upgrade-rules'
 import type { Variant } from './variants'
@@ -37,7 +36,7 @@ export class UpgradeForm {
 
   async proceed(): Promise<void> {
     const { card } = this.service.choice
-    if (card) await settleShortage(!holdsEnough(card))
+    if (card) await settleAccounts(!holdsEnough(card))
     if (!this.service.isOpen) return
     const agrees = document.querySelector<HTMLInputElement>('#consentAgree')!.checked
     await this.service.proceed({ variant: this.variants.chosen, agrees })
@@ -48,9 +47,7 @@ export class UpgradeForm {
 async function findOffer(card: CardRecord): Promise<Offer | 'POPMSG_ID_453' | 'POPMSG_ID_454'> {
   const account = accountOf(card)
   if (!account || !productCode(account).trim()) return 'POPMSG_ID_454'
-  const profile = profileReady()
-  const offer = profile.then(() => fetchOffer(account))
-  await renewBalances({ besides: profile })
-  await settleShortage(!holdsEnough(card))
+  const offer = profileReady().then(() => fetchOffer(account))
+  await settleAccounts(!holdsEnough(card))
   return holdsEnough(card) ? ((await offer) ?? 'POPMSG_ID_454') : 'POPMSG_ID_453'
 }

@@ -18,6 +18,11 @@ import {
 } from './product'
 import { showBounds, showTenure, showType, typeName } from './view'
 
+interface AccountLine {
+  readonly acctId: string
+  readonly avlBal: string
+  readonly record: AccountRecord
+}
 interface ProductLine {
   readonly prodname: string
   readonly product: Product
@@ -30,12 +35,15 @@ const productLists = { TD: 'FdProdListSrCz', RD: 'depTypeChangeDP' } as const
  * account keeps what it may have as well.
  */
 export class DetailsPage {
-  readonly accounts = new Picker<{ acctId: string; avlBal: string; record: AccountRecord }>('OND_AccountNo')
+  readonly accounts = new Picker<AccountLine>('OND_AccountNo')
   readonly types = new Picker<{ type: string; val: DepositType }>('DEP_type')
   readonly products = new Picker<ProductLine>('product_name')
   readonly dayCounts = new Picker<{ days: string; count: string }>('tenure_daydd')
   readonly instructions = new Picker<{ instruction: string; chosen: Instruction }>('mat_ins')
-  readonly #questions = new Questions('detailsrow_main_div')
+  /** Of each list its own: a question about one withdraws none about another. */
+  readonly #products = new Questions('detailsrow_main_div')
+  readonly #matches = new Questions('detailsrow_main_div')
+  readonly #tenures = new Questions('detailsrow_main_div')
   #debit: DebitAccount
   #mode: TenureMode | undefined
   /** What the form is to come back to, once the bank has answered for another account. */
@@ -46,18 +54,22 @@ export class DetailsPage {
     private readonly onForm60: boolean,
   ) {
     this.#debit = new DebitAccount(offered[0])
-    this.listAccounts()
+    const lines = this.#accountLines()
+    this.accounts.offer(lines)
+    this.accounts.choose(lines[0])
     this.types.show((['TD', 'RD'] as const).map((val) => ({ type: typeName(val), val })))
   }
 
-  /** Also to show what the accounts hold now: the choice stays. */
-  listAccounts(): void {
-    const rows = this.offered.map((record) => {
+  /** With what they hold now. */
+  #accountLines(): readonly AccountLine[] {
+    return this.offered.map((record) => {
       const { acctId } = record
       return { acctId, avlBal: accountNote(ownAccount(acctId) ?? record), record }
     })
-    this.accounts.show(rows)
-    this.accounts.choose(rows.find(({ record }) => record === this.#debit.record))
+  }
+
+  renewAccounts(): void {
+    this.accounts.renew(this.#accountLines(), ({ acctId }) => acctId)
   }
 
   get debit(): DebitAccount {
@@ -90,7 +102,7 @@ export class DetailsPage {
     else this.#showNone()
     this.#tellMandate()
     const [detail] = await Promise.all([debit.detail(), debit.flags(), debit.type()])
-    if (!detail && debit === this.#debit && this.#questions.isOnShow) await tell(debit.whyNoDetail)
+    if (!detail && debit === this.#debit && this.#products.isOnShow) await tell(debit.whyNoDetail)
   }
 
   #showNone(): void {
@@ -135,7 +147,7 @@ export class DetailsPage {
     const type = this.types.chosen!.val
     const debit = this.#debit
     this.products.wait()
-    const answer = await this.#questions.askBeside(async () => {
+    const answer = await this.#products.askBeside(async () => {
       const flags = await debit.flags()
       const key = flags && productKey(flags, completedYears(gCustomerContext.dob), debit.isMinor)
       return key ? quietly(() => askList(productLists[type], key)) : { status: 'failure', rows: [] }
@@ -149,7 +161,7 @@ export class DetailsPage {
   }
 
   #match(product: Product): Promise<{ readonly refusal: Notice | undefined } | undefined> {
-    return this.#questions.ask(async () => {
+    return this.#matches.ask(async () => {
       const types = await Promise.all([askProductType(product.PROD_CODE ?? ''), this.#debit.type()])
       return { refusal: mismatch('opening', ...types) }
     })
@@ -168,7 +180,7 @@ export class DetailsPage {
 
   async loadDayCounts(): Promise<void> {
     this.dayCounts.wait()
-    const answer = await this.#questions.askBeside(() => askList('funTenureDays'))
+    const answer = await this.#tenures.askBeside(() => askList('funTenureDays'))
     if (!answer) return
     if (answer.status !== 'success') return this.dayCounts.fail()
     const rows = answer.rows.map(({ DISPLAYVALUE: text = '' }) => ({
@@ -193,7 +205,7 @@ export class DetailsPage {
 
   /** With the product goes all that was found wrong for it, or for the account. */
   #dropProduct(): void {
-    this.#questions.withdraw()
+    for (const questions of [this.#products, this.#matches, this.#tenures]) questions.withdraw()
     this.#kept = undefined
     this.#mode = undefined
     this.instructions.show([])

@@ -7,7 +7,7 @@ import {
   payingAccounts,
   profileReady,
   readText,
-  renewBalances,
+  settleAccounts,
 } from '#core'
 import { ownAccountsFirst } from '../shared/accounts/own'
 import { toDeposits } from '../shared/deposits/exits'
@@ -21,7 +21,7 @@ const debitAccounts = (): AccountRecord[] => (isWeb() ? ownAccountsFirst() : pay
 /** The accounts that can pay. Nothing when the bank no longer says what there is to know of the customer. */
 export async function payers(): Promise<[AccountRecord, ...AccountRecord[]] | undefined> {
   if (!(await profileReady())) return undefined
-  await renewBalances()
+  if (!debitAccounts().length) await settleAccounts(true)
   const [first, ...others] = debitAccounts()
   return first && [first, ...others]
 }

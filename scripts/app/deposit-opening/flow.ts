@@ -1,7 +1,7 @@
 import {
   type AccountRecord,
   Alone,
-  areBalancesStale,
+  areBalancesTrue,
   askAdvice,
   formatPaise,
   quietly,
@@ -9,6 +9,7 @@ import {
   setShown,
   showRepeated,
   typedPaise,
+  renewBalances,
 } from '#core'
 import { Questions, Terms } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
@@ -68,6 +69,9 @@ export class OpeningFlow {
   readonly #questions = new Questions(pageId)
   /** When the plan was made: else an earlier order may be missing from them. */
   #areBalancesKnown = false
+  readonly #renewAccounts = (): void => {
+    if (this.#questions.isOnShow) this.details.renewAccounts()
+  }
   readonly #alone = new Alone()
   readonly #lead = new Lead()
   readonly #pending = new PendingOrder(openingRules(this.#lead))
@@ -80,6 +84,7 @@ export class OpeningFlow {
     this.details = new DetailsPage(accounts, this.form60 !== undefined)
     this.#show('details')
     void this.details.accountChosen()
+    void renewBalances({ paint: this.#renewAccounts })
     if (this.form60) void say('DEPOSIT_OPEN_NR_VAL_MSG')
   }
 
@@ -201,10 +206,8 @@ export class OpeningFlow {
   /** Money may have come in for this deposit. A second press finds the first at it, and ends there. */
   async #settle(): Promise<true> {
     const details = this.details.read()
-    await settleBalance(details.account.acctId, neededFor(details), () => {
-      if (this.#questions.isOnShow) this.details.listAccounts()
-    })
-    this.#areBalancesKnown = !areBalancesStale()
+    await settleBalance(details.account.acctId, neededFor(details), this.#renewAccounts)
+    this.#areBalancesKnown = areBalancesTrue()
     return true
   }
 

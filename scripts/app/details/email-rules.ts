@@ -17,10 +17,11 @@ import {
   type UnsignedCall,
   whileBusy,
   withHeader,
+  outdateBalances,
 } from '#core'
 import { caseCall, judgeCase } from '../shared/cases/case'
 import { type EmailEntry, emailProblems } from '../shared/details/email'
-import { refreshCustomer, tell, type Verdict } from '../shared/orders/kit'
+import { tell, type Verdict } from '../shared/orders/kit'
 import { earlierRequests, emailRequest, repeatRefusal } from '../shared/cases/earlier-requests'
 import {
   bareOtpCall,
@@ -94,7 +95,7 @@ async function updateCustomeremail({ address }: EmailOrder): Promise<OperationAn
     return undefined
   }
   // Whatever becomes of the case, no later OTP may go to an address that has been replaced.
-  refreshCustomer()
+  outdateBalances('order')
   return answer.outcome === 'done' && result !== 'ok' ? { outcome: 'unknown' } : answer
 }
 

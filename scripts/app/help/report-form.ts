@@ -1,10 +1,11 @@
 import {
+  areAccountsKnown,
   type CardRecord,
   cardRow,
   fetchCards,
   type ReportedTransaction,
-  renewBalances,
   setShown,
+  settleAccounts,
   whileBusy,
 } from '#core'
 import { chosenOption } from '../shared/controls/kit'
@@ -27,9 +28,9 @@ export class ReportForm {
 
   async offerBlock(): Promise<void> {
     if (isByCard(this.line)) return this.#offerCards()
-    await renewBalances()
-    if (this.#list.isConnected)
-      setShown(accountOf(this.line)?.crntSts === noDebits ? 'blockedAlready' : 'accountBlock', true)
+    const isBlocked = (): boolean => accountOf(this.line)?.crntSts === noDebits
+    await settleAccounts(isBlocked())
+    if (this.#list.isConnected) setShown(areAccountsKnown() && isBlocked() ? 'blockedAlready' : 'accountBlock', true)
   }
 
   read(): ReportEntry {

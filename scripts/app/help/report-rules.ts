@@ -1,6 +1,13 @@
-import { type AccountRecord, forgetCards, type ReportedTransaction, setShown, setText, type SignOffRules } from '#core'
+import {
+  type AccountRecord,
+  forgetCards,
+  type ReportedTransaction,
+  setShown,
+  setText,
+  type SignOffRules,
+  outdateBalances,
+} from '#core'
 import { judgeCase, reportedOn } from '../shared/cases/case'
-import { refreshCustomer } from '../shared/orders/kit'
 import { missingOf, type RequestRules, signedByLogin } from '../shared/requests/kit'
 import { type BlockReply, blocksOf, masksOf, type Report, reportBody, type ReportEntry } from './report-records'
 
@@ -63,7 +70,7 @@ export const reportRules = (line: ReportedTransaction): RequestRules<ReportEntry
   judge: judgeCase({ text: 'POPMSG_ASST_ID_002' }),
   refresh: ({ blocksAccount, cards }) => {
     if (cards.length) forgetCards()
-    if (blocksAccount) refreshCustomer()
+    if (blocksAccount) outdateBalances('order')
   },
   done: (reply, report, reference) => {
     morvane.app.storeContent('REF_ID', reference)

@@ -13,7 +13,6 @@ import {
   publish,
   releaseBusy,
   renewBalances,
-  renewQuietly,
   rowOf,
   say,
   signing,
@@ -46,7 +45,7 @@ function load(): void {
   // They are on their way since the login: when they are in, the home shows them where it stands.
   if (!gCustomerContextFlag) return takeFromBackground(accountsCall)
   // What is listed below an account's balance must not be newer than the balance.
-  home = new Home(() => void renewQuietly(money))
+  home = new Home(() => void renewBalances(money))
   home.paint()
   home.keepFirstAccount()
 }
@@ -77,7 +76,7 @@ function accountsArrived(): void {
 function shown(): void {
   if (!home || !gCustomerContextFlag) return
   home.openFirstTab()
-  void renewQuietly(money)
+  void renewBalances(money)
   askForTheRest()
 }
 const money = { remark: 'homeStale', paint: (): void => home?.paintMoney() }
@@ -128,7 +127,7 @@ const toggleTransactions = (name: 'savings' | 'current'): void => {
   const { transactions, cards } = home!.of(name)
   void transactions.toggle(cards.chosen?.accNum)
   // The balance above them must know of what they list.
-  void renewQuietly(money)
+  void renewBalances(money)
 }
 
 const app = screenOps(
@@ -144,7 +143,6 @@ const app = screenOps(
     accountsArrived,
     heldFundsArrived: (): void => (isHere() ? home?.paintMoney() : undefined),
     renewBalances: (): void => void renewBalances(money),
-    renewQuietly: (): void => void renewQuietly(money),
     onClickSAFetch: (): void => {
       if (gCustomerContextFlag) return morvane.app.homeClickEvent()
       onceAccountsAreIn(accountsCall)

@@ -1,5 +1,5 @@
-import { type AccountRecord, payingAccounts, quietly, renewQuietly, whileBusy } from '#core'
-import { accountNote, ownAccount } from '../shared/accounts/own'
+import { type AccountRecord, payingAccounts, whileBusy } from '#core'
+import { accountNote } from '../shared/accounts/own'
 import { Picker, Questions } from '../shared/controls/kit'
 import { type Notice, tell, tellUnanswered } from '../shared/orders/kit'
 import { restrictionOf } from '../shared/transfers/debit-checks'
@@ -11,12 +11,19 @@ type Check = (account: AccountRecord) => Promise<Objection | undefined>
 export const notRegular: Notice = { code: 'BA_COM_INFO', text: 'POPMSG_ID_500' }
 export const restriction: Check = ({ acctId }) => restrictionOf('NEFT', acctId, false)
 
+interface Line {
+  readonly AccNb: string
+  readonly balance: string
+  readonly account: AccountRecord
+}
+const lineOf = (account: AccountRecord): Line => ({ AccNb: account.acctId, balance: accountNote(account), account })
+
 /** The account in which the money for shares is blocked. Only one that has passed its check goes on. */
 export class Funding {
-  readonly picker = new Picker<{ AccNb: string; balance: string; account: AccountRecord }>('AccNo')
+  readonly picker = new Picker<Line>('AccNo')
   readonly #questions = new Questions('AccNo')
-  #lines: NonNullable<Funding['picker']['chosen']>[] = []
-  #asked: { readonly account: AccountRecord; readonly verdict: Promise<boolean> } | undefined
+  #lines: readonly Line[] = []
+  #asked: { readonly account: string; readonly verdict: Promise<boolean> } | undefined
 
   constructor(private readonly check: Check) {}
 
@@ -25,13 +32,13 @@ export class Funding {
   }
 
   getAccounts(): void {
-    this.#lines = payingAccounts().map((account) => ({
-      AccNb: account.acctId,
-      balance: accountNote(account),
-      account,
-    }))
-    this.picker.offer(this.#lines)
+    this.picker.offer((this.#lines = payingAccounts().map(lineOf)))
     this.preset()
+  }
+
+  /** Shows what the accounts hold now. */
+  renew(): void {
+    this.picker.renew((this.#lines = payingAccounts().map(lineOf)), ({ AccNb }) => AccNb)
   }
 
   /** Unchecked. For a number that is not the customer's none is chosen, unless they have but one. */
@@ -55,18 +62,16 @@ export class Funding {
    */
   async look(): Promise<boolean> {
     const { account } = this
-    if (account && account !== this.#asked?.account) this.#asked = { account, verdict: this.#clears(account) }
+    if (account && account.acctId !== this.#asked?.account)
+      this.#asked = { account: account.acctId, verdict: this.#clears(account) }
     return account !== undefined && this.#asked!.verdict
   }
 
   async #clears(account: AccountRecord): Promise<boolean> {
-    const answer = await this.#questions.askBeside(async () => {
-      await renewQuietly({})
-      return { objection: await quietly(() => this.check(ownAccount(account.acctId) ?? account)) }
-    })
+    const answer = await this.#questions.askBeside(async () => ({ objection: await this.check(account) }))
     if (!answer?.objection) return answer !== undefined
     this.#asked = undefined
-    if (account === this.account) await this.#object(answer.objection)
+    if (account.acctId === this.account?.acctId) await this.#object(answer.objection)
     return false
   }
 

@@ -1,4 +1,4 @@
-import { answeredBy, callBank, closeAbove, isFree, isWeb, readList, readText, rowsOf, say } from '#core'
+import { answeredBy, callBank, closeAbove, mayGoBack, isWeb, readList, readText, rowsOf, say } from '#core'
 import { provide, screenOps } from '#morvane'
 import { askForBackKey } from './arrival/back-key'
 import { captchaOps } from './attempt/captcha'
@@ -156,6 +156,6 @@ const table = screenOps(
     },
     backToStart,
   },
-  { window: { backPressed: () => isFree() && !closeAbove() && backToStart() } },
+  { window: { backPressed: () => mayGoBack() && !closeAbove() && backToStart() } },
 )
 export type LoginOps = typeof table

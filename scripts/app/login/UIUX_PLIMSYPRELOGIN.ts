@@ -1,4 +1,4 @@
-import { answeredBy, isFree, openInBrowser, openView, say } from '#core'
+import { answeredBy, mayGoBack, openInBrowser, openView, say } from '#core'
 import { screenOps } from '#morvane'
 import { open, visitorOps } from './arrival/visitor-ops'
 
@@ -21,7 +21,7 @@ function closeView(): void {
 
 /** The back key closes the page above the app. Without one it does what the arrow does. */
 function backPressed(): void {
-  if (!isFree()) return
+  if (!mayGoBack()) return
   if (isViewOpen) closeView()
   else clickback()
 }

@@ -1,5 +1,5 @@
 import { askList, formatPaise, publish, quietly, rowOf, signing, whileBusy } from '#core'
-import { focusFirstRefused, showFieldError, showFieldMissing } from '#morvane'
+import { answeredSoon, focusFirstRefused, showFieldError, showFieldMissing } from '#morvane'
 import { Picker, Questions, Terms } from '../shared/controls/kit'
 import { byId, typedIn } from '../shared/controls/parts'
 import { readAmount, markProblems } from '../shared/orders/kit'
@@ -30,7 +30,7 @@ export class RechargeForm {
   readonly plans: Plans
   readonly terms = new Terms('Checkboxterms', 'rechargesTC')
   readonly questions: Questions
-  /** A look-up that brings what the form asks for: nobody goes on without it. */
+  /** A look-up that brings what the form asks for. */
   awaited: Promise<void> = Promise.resolve()
   readonly #opened: Promise<unknown>
   #listed: { operators: readonly Operator[]; areas: readonly Area[] } = { operators: [], areas: [] }
@@ -46,7 +46,8 @@ export class RechargeForm {
     })
     this.payment = new PaymentFlow(rechargeRules(kind), this.account)
     this.plans = new Plans(kind, this.questions)
-    this.#opened = Promise.all([this.account.load(), this.listOperators(), this.listAreas()])
+    this.account.load()
+    this.#opened = Promise.all([this.listOperators(), this.listAreas()])
   }
 
   get number(): string | undefined {
@@ -97,6 +98,11 @@ export class RechargeForm {
     return { name, [this.kind.lists.area.field]: name }
   }
 
+  /** Who has chosen both already waits for no look-up. */
+  async settle(): Promise<void> {
+    if (!this.operators.chosen || !this.areas.chosen) await whileBusy(() => answeredSoon(this.awaited))
+  }
+
   browsePlans(): void {
     const operator = this.operators.check()
     if (operator) void this.plans.browse(operator.name, this.areas.chosen?.name)
@@ -115,7 +121,7 @@ export class RechargeForm {
   }
 
   async proceed(): Promise<void> {
-    await whileBusy(() => this.awaited)
+    await this.settle()
     if (this.kind.gateFirst && lmobile && !(await this.account.check())) return
     if (!this.questions.isOnShow) return
     const entry = this.#validateRechargeFields()

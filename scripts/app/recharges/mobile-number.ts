@@ -1,4 +1,4 @@
-import { askList, canGoOn, messageText, readText, readVerdict, say, setText, whileBusy, withHeader } from '#core'
+import { askList, canGoOn, messageText, readText, readVerdict, say, setText, withHeader } from '#core'
 import { ask } from '#morvane'
 import { typedIn } from '../shared/controls/parts'
 import { reasonsOf } from '../shared/orders/kit'
@@ -68,7 +68,7 @@ export class MobileNumber {
   /** A mobile's plans go by the code of its circle. */
   async browsePlans(): Promise<void> {
     const { number, operators, areas, questions, plans } = this.form
-    await whileBusy(() => this.form.awaited)
+    await this.form.settle()
     if (!questions.isOnShow) return
     const [operator, area] = [operators.chosen, areas.chosen]
     if (!number || !operator || !area) return refuse(messageText('POPMSG_ID_348'))

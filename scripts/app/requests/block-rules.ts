@@ -1,6 +1,6 @@
 import {
-  areBalancesStale,
   type OperationAnswer,
+  outdateBalances,
   readText,
   readVerdict,
   type ReplyBody,
@@ -12,7 +12,7 @@ import {
 } from '#core'
 import { isRegular } from '../shared/accounts/own'
 import { caseCall, judgeCase } from '../shared/cases/case'
-import { reasonOr, refreshCustomer, type Verdict } from '../shared/orders/kit'
+import { reasonOr, type Verdict } from '../shared/orders/kit'
 import { countOpen } from '../shared/cases/earlier-requests'
 import {
   eligibility,
@@ -69,9 +69,7 @@ export const blockRules: RequestRules<object, OfAccount> = {
     field: 'AccountNo',
     missing: 'FT-BenfAdd-AccNoNull',
     mandate: 'Cheque_Book_request_Cheque_Status_Inquiry',
-    // Who reads "blocked already" of a stolen account must be able to rely on it.
-    refusal: (account) =>
-      areBalancesStale() || isRegular(account) ? undefined : { text: 'Acc_Block_Validation', leave: true },
+    refusal: (account) => (isRegular(account) ? undefined : { text: 'Acc_Block_Validation', leave: true }),
   },
   pending: { tally: countOpen(kind, 'account'), at: untilItGoesOut },
   terms: 'BlockAccountTC',
@@ -89,7 +87,7 @@ export const blockRules: RequestRules<object, OfAccount> = {
   file: BlockAccount,
   judge,
   unreferenced: true,
-  refresh: refreshCustomer,
+  refresh: () => outdateBalances('order'),
   stepAfter: (ending) =>
     ending.outcome === 'refused' && ending.reply && hasFailed(ending.reply) ? notBlockedStep : undefined,
 }

@@ -1,6 +1,5 @@
-import { areBalancesStale } from '#core'
+import { outdateBalances } from '#core'
 import { caseBySubject, caseCall, judgeCase } from '../shared/cases/case'
-import { refreshCustomer } from '../shared/orders/kit'
 import { countOpen } from '../shared/cases/earlier-requests'
 import {
   eligibility,
@@ -21,8 +20,7 @@ export const unblockRules: RequestRules<object, OfAccount> = {
     ...offeredBy(eligibility.owners),
     field: 'UnblockAccno',
     missing: 'POPMSG_ID_259',
-    refusal: ({ crntSts }) =>
-      areBalancesStale() || crntSts === '3' ? undefined : { text: 'ERR_AccountNotBlockedState', leave: true },
+    refusal: ({ crntSts }) => (crntSts === '3' ? undefined : { text: 'ERR_AccountNotBlockedState', leave: true }),
   },
   pending: { tally: countOpen(kind, 'account', 'COUNT'), at: untilItGoesOut },
   terms: 'UnblockAccountTC',
@@ -40,5 +38,5 @@ export const unblockRules: RequestRules<object, OfAccount> = {
       },
     }),
   judge: judgeCase(),
-  refresh: refreshCustomer,
+  refresh: () => outdateBalances('order'),
 }

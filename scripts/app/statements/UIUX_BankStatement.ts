@@ -3,7 +3,6 @@ import {
   messageText,
   openSchedule,
   renewBalances,
-  renewQuietly,
   replaceContent,
   say,
   scheduleAnswered,
@@ -57,7 +56,6 @@ const app = screenOps(
       if (sought) screen.seek(sought)
     },
     renewBalances: (): void => void renewBalances(phone().money),
-    renewQuietly: (): void => void renewQuietly(phone().money),
 
     populateacclisttwo: (): void => web().accounts.two.open(),
     populateacclistthree: (): void => web().accounts.three.open(),

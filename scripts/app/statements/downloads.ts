@@ -11,10 +11,11 @@ import {
   readVerdict,
   refuse,
   renewBalances,
+  whileBusy,
   say,
   withHeader,
 } from '#core'
-import { ask, type ServerError } from '#morvane'
+import { answeredSoon, ask, type ServerError } from '#morvane'
 import { tellFailure } from '../shared/accounts/no-customer'
 import { Questions } from '../shared/controls/kit'
 import { type FileType, fileTypeOf } from '../shared/statements/file-type'
@@ -45,7 +46,7 @@ export class Downloads {
 
   async start({ filter: typed, ...span }: Search, wanted: FileType): Promise<void> {
     // The statement names the balance.
-    await renewBalances()
+    await whileBusy(() => answeredSoon(renewBalances()))
     const record = payingAccounts().find(({ acctId }) => acctId.trim() === span.account)
     if (!record) return void say('ACC_DWNLD_FAIL')
     const fileType = fileTypeOf(wanted)

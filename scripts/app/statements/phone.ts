@@ -1,4 +1,4 @@
-import { isWeb, ownLanding, renewQuietly, setShown, setText } from '#core'
+import { isWeb, ownLanding, renewBalances, setShown, setText } from '#core'
 import { closePanel, openPanel } from '#morvane'
 import { availableRupees } from '../shared/money/rupees'
 import { composeSms } from '../shared/sharing/kit'
@@ -48,14 +48,14 @@ export class PhoneStatement {
   settle(): void {
     if (fromRecentTrxn && this.#account) void this.recent.open()
     fromRecentTrxn = false
-    void renewQuietly(this.money)
+    void renewBalances(this.money)
   }
 
   readonly money = { remark: 'statementStale', paint: (): void => this.#paintAccount() }
 
   toggleRecent(): void {
     this.recent.toggle()
-    void renewQuietly(this.money)
+    void renewBalances(this.money)
   }
 
   get account(): string | undefined {

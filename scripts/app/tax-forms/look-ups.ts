@@ -9,7 +9,7 @@ import {
   readText,
   readVerdict,
   reasonOf,
-  renewBalances,
+  settleAccounts,
   storedDeposits,
   withHeader,
 } from '#core'
@@ -59,12 +59,11 @@ async function fetchCustomerDetails(): Promise<string | Denial> {
 }
 
 export async function loadDeposits(): Promise<Offer | Denial> {
-  // A deposit that was opened a moment ago is not among the stored ones yet.
-  const submitted = filterSubmittedForm()
   const [accounts, entityType] = await Promise.all([
-    submitted,
+    filterSubmittedForm(),
     fetchCustomerDetails(),
-    renewBalances({ besides: submitted.then(Array.isArray) }),
+    // A deposit that was opened a moment ago is not among the stored ones yet.
+    settleAccounts(),
     serviceStatus(),
   ])
   if (!Array.isArray(accounts)) return accounts

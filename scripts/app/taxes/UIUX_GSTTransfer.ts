@@ -11,7 +11,7 @@ const app = screenOps(
   {
     load_UIUX_GSTTransfer: (): void => {
       payment = new SinglePayment()
-      void payment.form.account.load()
+      payment.form.account.load()
     },
     ...formOps(() => payment),
     validateEmail,

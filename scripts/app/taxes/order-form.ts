@@ -9,7 +9,7 @@ import { restrictionOf } from '../shared/transfers/debit-checks'
 import { branchOf, type OrderEntry, taxOffice } from './gst-order'
 import { termsBox } from './problems'
 
-interface FormRules extends Pick<PayingAccountRules, 'service' | 'refusedIn'> {
+interface FormRules extends Pick<PayingAccountRules, 'service' | 'refusedIn' | 'renewed'> {
   readonly remarks: string
   readonly accountTaken: () => void
 }
@@ -67,7 +67,7 @@ export class OrderForm {
     const { chosen } = this.account
     const restriction =
       chosen && (await this.#questions.askBeside(() => restrictionOf(operation, chosen.foracid, false)))
-    if (!restriction || chosen !== this.account.chosen) return false
+    if (!restriction || chosen.foracid !== this.account.chosen?.foracid) return false
     await tell(restriction)
     return !restriction.isFailure && this.isOnShow
   }

@@ -48,3 +48,33 @@ export class LoneCalls<Answer> {
     this.#take = undefined
   }
 }
+
+/** Whoever asks so soon after another gets the same answer. */
+const sharedFor = 2000
+
+/** A question that many places ask. One that hangs holds up nobody who asks later. */
+export class SharedQuestion<Answer> {
+  #asked = 0
+  #answer: Promise<Answer> | undefined
+
+  /** Of the question that went out last. */
+  get answer(): Promise<Answer> {
+    return this.#answer ?? new Promise(() => {})
+  }
+
+  ask(question: () => Promise<Answer>): Promise<Answer> {
+    const answer = question()
+    const forget = (): void => {
+      if (this.#answer === answer) this.#answer = undefined
+    }
+    this.#asked = Date.now()
+    this.#answer = answer
+    void answer.then(forget, forget)
+    return answer
+  }
+
+  join(question: () => Promise<Answer>): Promise<Answer> {
+    const isYoung = Math.abs(Date.now() - this.#asked) < sharedFor
+    return this.#answer && isYoung ? this.#answer : this.ask(question)
+  }
+}

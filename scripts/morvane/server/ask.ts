@@ -1,3 +1,4 @@
+import { answeredInTime } from '../general/within'
 import type { ServerCallback, ServerError, ServerStatus } from './contract'
 
 type Known = keyof BankInterfaces
@@ -33,12 +34,22 @@ export function alwaysAnswered(callback: ServerCallback): ServerCallback {
 /** How long anybody waits for what they can do without. */
 const patience = 4000
 /**
- * For a look-up that only helps: one that hangs counts as failed, or `goOn` says what happens without it. An answer
- * that comes after that is `late`.
+ * For a look-up that only helps: one that hangs counts as failed, and nothing comes back. Of a callback, `goOn` says
+ * what happens without the answer; one that comes after that is `late`.
  */
-export function answeredSoon(
-  callback: ServerCallback,
+export function answeredSoon<Given>(answer: Promise<Given>): Promise<Given | undefined>
+export function answeredSoon(callback: ServerCallback, late?: ServerCallback, goOn?: () => void): ServerCallback
+export function answeredSoon<Given>(
+  asked: Promise<Given> | ServerCallback,
   late: ServerCallback = () => {},
+  goOn?: () => void,
+): Promise<Given | undefined> | ServerCallback {
+  return asked instanceof Promise ? answeredInTime(asked, undefined, patience) : calledSoon(asked, late, goOn)
+}
+
+function calledSoon(
+  callback: ServerCallback,
+  late: ServerCallback,
   goOn = (): void => callback('', '', 'servererror', [], null),
 ): ServerCallback {
   let take = callback

@@ -70,6 +70,18 @@ export default feature({
     },
   },
   literals: {
+    LIT_BANK_IS_SLOW: {
+      en: 'The bank is taking a while to answer.',
+      hi: 'बैंक से जवाब आने में देर हो रही है।',
+      ka: 'ಬ್ಯಾಂಕ್‌ನಿಂದ ಉತ್ತರ ಬರಲು ತಡವಾಗುತ್ತಿದೆ.',
+      ta: 'வங்கியிடமிருந்து பதில் வரத் தாமதமாகிறது.',
+    },
+    LIT_STOP_WAITING: {
+      en: 'Stop waiting',
+      hi: 'इंतज़ार बंद करें',
+      ka: 'ಕಾಯುವುದನ್ನು ನಿಲ್ಲಿಸಿ',
+      ta: 'காத்திருப்பதை நிறுத்து',
+    },
     LIT_Coming_Soon: { en: 'Coming soon', hi: 'जल्द आ रहा है', ka: 'ಶೀಘ್ರದಲ್ಲೇ ಬರಲಿದೆ', ta: 'விரைவில் வருகிறது' },
     LIT_REG_FRS: { en: 'Turn on face login', hi: 'फ़ेस लॉगिन चालू करें', ka: 'ಫೇಸ್ ಲಾಗಿನ್ ಆನ್ ಮಾಡಿ', ta: 'முக உள்நுழைவை இயக்கு' },
     LIT_MRV_LITCODE_19: {

@@ -41,7 +41,8 @@ export class InstantBill {
   async open(): Promise<void> {
     for (const key of ['USERID', 'UCIC'] as const) replaceContent(key, gCustomerContext.customerno)
     forgetBillWith(byId('scr_UIUX_InstantBillPayment_main'))
-    await Promise.all([this.account.load(), this.populateBillerDetails()])
+    this.account.load()
+    await this.populateBillerDetails()
   }
 
   async populateBillerDetails(): Promise<void> {

@@ -50,7 +50,8 @@ export class RegisteredBill {
     const fromMenu = morvane.app.retrieveContent('VIEW_PAY_LIST_MB')
     if (this.list) this.payment.edit('choice')
     else if (fromMenu) this.#showDetails(readRegistration(fromMenu), {})
-    await Promise.all([this.account.load(), this.list?.load()])
+    this.account.load()
+    await this.list?.load()
   }
 
   /** The phone has no list here: whoever comes without a biller is led to it, and who has one reads what is due. */

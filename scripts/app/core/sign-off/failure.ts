@@ -1,6 +1,6 @@
 import type { ServerError } from '#morvane'
 import { readList, readText } from '../bank/replies'
-import { doubtBalances } from '../customer/balances/kit'
+import { outdateBalances } from '../customer/balances/kit'
 import { say } from '../page/messages/kit'
 import type { Refusals, Saying } from './contract'
 
@@ -41,7 +41,7 @@ export const namesFailure = (errors: readonly ServerError[]): boolean => readLis
  * the lock of a card, or another change, shows only where it was made.
  */
 export function tellUnknown(reason = '', operation: 'SIGNOFF' | 'CARD-LOCK' | 'CHANGE' = 'SIGNOFF'): Promise<unknown> {
-  doubtBalances()
+  outdateBalances('doubt')
   return reason ? say(`${operation}-UNKNOWN-BECAUSE`, reason) : say(`${operation}-UNKNOWN`)
 }
 
@@ -50,6 +50,6 @@ export function tellUnknown(reason = '', operation: 'SIGNOFF' | 'CARD-LOCK' | 'C
  * has gone to another page.
  */
 export async function tellBesideStep(page: Element | null, reason = ''): Promise<void> {
-  doubtBalances()
+  outdateBalances('doubt')
   if (reason || !page?.isConnected) await tellUnknown(reason)
 }

@@ -1,6 +1,6 @@
 import { replaceContent } from '../page/content-store/kit'
 import { setText } from '../page/elements/elements'
-import { atStake } from '../session/lifetime/at-stake'
+import { atStake } from '../page/busy/at-stake'
 import type { Call } from './contract'
 import { inSeconds, mayResend, startCountdown, stopCountdown } from './countdown'
 import { listenForSms, stopListening } from './listener'

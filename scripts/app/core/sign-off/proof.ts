@@ -1,14 +1,14 @@
 import { alwaysAnswered, type ServerCallback } from '#morvane'
 import { whileBusy } from '../page/busy/kit'
 import { callBank } from '../bank/call-bank'
-import { atStake } from '../session/lifetime/at-stake'
+import { atStake } from '../page/busy/at-stake'
 import { screenRoot } from './digits'
 import { Steps } from './steps'
 
 /**
  * Sign-off by MPIN or face: the proof travels together with the operation, and the bank carries it out if the proof
- * passes. One operation is armed at a time, by the page on display;
- * once that page is gone nothing can be signed with it.
+ * passes. One operation is armed at a time, by the page on display; once that page is gone nothing can be signed with
+ * it.
  */
 interface Armed {
   readonly interfaceId: string

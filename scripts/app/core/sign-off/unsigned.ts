@@ -1,6 +1,6 @@
 import { type Answer, keepLayout } from '#morvane'
 import { messageText, reportFailure, say, saysWhy } from '../page/messages/kit'
-import { atStake } from '../session/lifetime/at-stake'
+import { atStake } from '../page/busy/at-stake'
 import type { Call, OperationAnswer, ReplyBody, SignOffRules, UnsignedCall } from './contract'
 import { namesFailure, readFailure } from './failure'
 import { sendCall } from './opening'

@@ -7,7 +7,7 @@ import {
   productCode,
   quietly,
   readVerdict,
-  renewBalances,
+  settleAccounts,
   messageText,
   reportFailure,
   type ReplyMessage,
@@ -81,9 +81,10 @@ export class RedemptionFlow {
   #awaited: Promise<void> = Promise.resolve()
 
   async open(): Promise<void> {
-    await renewBalances()
+    const held = (): readonly AccountRecord[] => [...gCustomerContext.TD, ...gCustomerContext.RD]
+    await settleAccounts(!held().length)
     if (!this.#quotes.isOnShow) return
-    const choices = [...gCustomerContext.TD, ...gCustomerContext.RD].map(depositChoice)
+    const choices = held().map(depositChoice)
     if (!choices.length) return this.#leaveAfter(tell(noDeposit))
     const opened = handedOver(choices)
     this.deposits.show(choices)

@@ -13,9 +13,9 @@ import {
   renewBalances,
   say,
   setShown,
-  whileBusy,
+  quietly,
 } from '#core'
-import { ask } from '#morvane'
+import { answeredSoon, ask } from '#morvane'
 import { financialYear } from '../../shared/controls/financial-year'
 import { showAwaited } from '../../shared/controls/kit'
 import { toDeposits } from '../../shared/deposits/exits'
@@ -59,8 +59,9 @@ export class RecurringSummary {
   #toCome: readonly AccountRecord[] = []
 
   async open(): Promise<void> {
-    const waivers = whileBusy(fetchtaxwaiverdetails)
-    await renewBalances()
+    const waivers = quietly(() => answeredSoon(fetchtaxwaiverdetails()))
+    showAwaited(list, 'waiting')
+    await answeredSoon(renewBalances())
     const { RD } = gCustomerContext
     if (!RD.length) return refuse('POPMSG_ID_187').then(() => (this.page.lists.isOnShow ? toDeposits() : undefined))
     this.#waivers = await waivers

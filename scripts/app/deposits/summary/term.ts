@@ -1,5 +1,5 @@
 import { isSameNumber, messageText, readList, readRecord, readText, reasonOf, renewBalances, say } from '#core'
-import { ask } from '#morvane'
+import { answeredSoon, ask } from '#morvane'
 import { showAwaited } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
 import { type FileType, fileTypeOf } from '../../shared/statements/file-type'
@@ -27,7 +27,8 @@ export class TermSummary {
   #lines = new Map<string, Line>()
 
   async open(): Promise<void> {
-    await renewBalances()
+    showAwaited(list, 'waiting')
+    await answeredSoon(renewBalances())
     if (this.page.lists.isOnShow) await this.fetchDepositSummary()
   }
 

@@ -1,5 +1,6 @@
 import { format } from 'date-fns'
 import {
+  atStake,
   type AccountRecord,
   bankTime,
   mailAddress,
@@ -76,7 +77,10 @@ function applicationRecord({ recordsGender }: SchemeRules, { id, account, premiu
 
 type SchemeAnswer = Answer<BankInterfaces['PMJJBYInsuranceInsert']['reply']>
 export const askScheme = ({ scheme }: SchemeRules, request: object): Promise<SchemeAnswer> =>
-  whileBusy(() => ask(`${scheme}InsuranceInsert`, request, { callId: 'InsuranceInsert' }))
+  whileBusy(() => {
+    const name = `${scheme}InsuranceInsert` as const
+    return atStake(name, ask(name, request, { callId: 'InsuranceInsert' }))
+  })
 
 /** The customer is told of a request that failed. */
 async function wentWell({ status, errors }: SchemeAnswer): Promise<boolean> {

@@ -5,6 +5,7 @@ import {
   publish,
   readPaise,
   renewBalances,
+  settleAccounts,
   say,
   setShown,
   setText,
@@ -34,6 +35,8 @@ interface Line {
   readonly note: string
   readonly account: AccountRecord
 }
+const linesOf = (accounts: readonly AccountRecord[]): Line[] =>
+  accounts.map((account) => ({ acctId: account.acctId, note: accountNote(account), account }))
 const premiumPlace = 'premiumDetails'
 
 /**
@@ -60,11 +63,13 @@ export class SchemeForm {
   }
 
   async load(): Promise<void> {
-    await renewBalances()
+    if (!eligibleAccounts().length) await settleAccounts(true)
     if (!this.#accountQuestions.isOnShow) return
-    const accounts = eligibleAccounts()
+    const accounts = linesOf(eligibleAccounts())
     if (!accounts.length) return tell({ code: 'BA-COM-ERROR', text: 'PMJJBYERR_NOACC' }).then(this.leave)
-    this.#accounts.show(accounts.map((account) => ({ acctId: account.acctId, note: accountNote(account), account })))
+    this.#accounts.show(accounts)
+    const paint = (): void => this.#accounts.renew(linesOf(eligibleAccounts()), ({ acctId }) => acctId)
+    void renewBalances({ paint: () => this.#accountQuestions.isOnShow && paint() })
     await this.loadPremium()
   }
 
@@ -124,7 +129,8 @@ export class SchemeForm {
   /** The account may be debited: on to its nominee. */
   async #getOwnDtls(account: AccountRecord): Promise<void> {
     this.#account = account
-    if (!(await this.#coversPremium(account)) || account !== this.#accounts.chosen?.account || this.#isTyped()) return
+    if (!(await this.#coversPremium(account)) || account.acctId !== this.#accounts.chosen?.acctId || this.#isTyped())
+      return
     const { acctId } = account
     const found = await this.#accountQuestions.ask(async () => {
       const recorded = await askNomineeRecord(acctId, /^[34]/.test(acctId) ? '' : '0')

@@ -9,6 +9,7 @@ import {
   reasonOf,
   receiptStamp,
   renewBalances,
+  settleAccounts,
   setShown,
   setText,
   takeContent,
@@ -86,11 +87,12 @@ export class ApplyFlow {
     isEntryModified = false
     setShown(stages.choice.place, !this.#isChange)
     if (this.#isChange) setText('ipoApplyTitle', literal('LIT_IPO_CHANGE'))
-    await renewBalances()
+    if (!payingAccounts().length) await settleAccounts(true)
     if (!this.#page.isConnected) return
     if (!payingAccounts().length) return turnAway(notRegular)
     if (this.#isChange) return this.#reopen(stored)
     this.form.funding.getAccounts()
+    void renewBalances({ paint: () => this.form.funding.renew() })
     await Promise.all([this.form.fetchLists(), this.#learnLimits()])
   }
 

@@ -1,4 +1,4 @@
-import { askList, readList, readText, reasonOf, renewBalances, say, setShown } from '#core'
+import { areAccountsKnown, askList, readList, readText, reasonOf, say, setShown, settleAccounts } from '#core'
 import { ask } from '#morvane'
 import { isRegular, ownAccount } from '../../shared/accounts/own'
 import { Picker, Questions } from '../../shared/controls/kit'
@@ -91,9 +91,9 @@ export class ChoiceForm {
       account,
     }
     const fields = Object.entries(openers).flatMap(([pick, id]) => (picks[pick as keyof Choice] ? [] : id))
-    if (account) await renewBalances()
-    const isBarred = account && !isRegular(ownAccount(account.acctId) ?? account)
-    const text = isBarred ? 'POPMSG_ID_500' : fields.length > 0 && 'POPMSG_ID_347'
+    const isBarred = (): boolean => account !== undefined && !isRegular(ownAccount(account.acctId) ?? account)
+    if (isBarred()) await settleAccounts(true)
+    const text = areAccountsKnown() && isBarred() ? 'POPMSG_ID_500' : fields.length > 0 && 'POPMSG_ID_347'
     if (text) await tellProblems([{ code: 'QPLD-ERROR-001', text, fields, missing: true }])
     return !text && (await this.funding.isCleared()) ? (picks as Choice) : undefined
   }

@@ -1,7 +1,6 @@
-import { messageText, openScreen, reasonOf, refuse, replaceContent, say } from '#core'
+import { messageText, openScreen, reasonOf, refuse, replaceContent, say, outdateBalances } from '#core'
 import { ask } from '#morvane'
 import { Questions } from '../../shared/controls/kit'
-import { refreshCustomer } from '../../shared/orders/kit'
 import type { OrderReply } from '../contract'
 import { readOrder } from './orders'
 import { Removal } from '../removal'
@@ -54,6 +53,6 @@ export class OrderActions {
     if (outcome === 'kept') return
     if (outcome === 'done') await say('MRV-OFF-003')
     if (this.#questions.isOnShow) afterwards()
-    refreshCustomer()
+    outdateBalances('order')
   }
 }

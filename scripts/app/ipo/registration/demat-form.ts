@@ -1,6 +1,6 @@
-import { type AccountRecord, askList, quietly, setShown, setText } from '#core'
+import { type AccountRecord, areAccountsKnown, askList, quietly, setShown, setText, settleAccounts } from '#core'
 import { showFieldError } from '#morvane'
-import { isRegular } from '../../shared/accounts/own'
+import { isRegular, ownAccount } from '../../shared/accounts/own'
 import { Picker, Terms } from '../../shared/controls/kit'
 import { inputOf, takeOnly, typedIn } from '../../shared/controls/parts'
 import { isUnderAge, notForOffers } from '../../shared/admission/refusals'
@@ -21,7 +21,9 @@ async function objectionTo(account: AccountRecord): Promise<Objection | undefine
   const isNonResident = ['NRE', 'NRO'].includes(type)
   const isForAnother = account.acctTp === 'SA' && ['GUR', 'AUS'].includes(account.custRltnsp)
   if (isNonResident || isForAnother || isUnderAge()) return notForOffers
-  return isRegular(account) ? undefined : notRegular
+  const isOpen = (): boolean => isRegular(ownAccount(account.acctId) ?? account)
+  await settleAccounts(!isOpen())
+  return areAccountsKnown() && !isOpen() ? notRegular : undefined
 }
 
 /** The fields of a new registration. */

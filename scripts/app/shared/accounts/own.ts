@@ -2,7 +2,7 @@ import {
   type AccountRecord,
   type AccountRow,
   accountTitle,
-  areBalancesStale,
+  areAccountsKnown,
   literal,
   otherHolder,
   type Paise,
@@ -21,7 +21,7 @@ export const ownAccount = (number: string): AccountRecord | undefined =>
 
 /** What the account of that number holds. While nobody knows, that is without limit: nothing is refused on a guess. */
 export const heldIn = (number: string, balance: 'avlBal' | 'netBalance' = 'avlBal'): Paise =>
-  (areBalancesStale() ? undefined : readPaise(ownAccount(number)?.[balance])) ?? Infinity
+  (areAccountsKnown() ? readPaise(ownAccount(number)?.[balance]) : undefined) ?? Infinity
 
 /** What it has to spend. A balance below zero is an overdraft, and only the bank knows how far that goes. */
 export function spendable(number: string): Paise {

@@ -69,6 +69,17 @@ export class Picker<Item extends object> {
     this.put(items, items.length ? 'ready' : 'empty')
   }
 
+  /** The same records with what the bank says of them now: the choice stays, and whoever is at the list stays there. */
+  renew(items: readonly Item[], keyOf: (item: Item) => unknown): void {
+    const same = (old: Item): Item | undefined => items.find((item) => keyOf(item) === keyOf(old))
+    const chosen = this.choice && same(this.choice)
+    this.activate(undefined)
+    this.items = items
+    this.made = 'none'
+    this.mark(chosen)
+    if (this.window.open) this.narrow()
+  }
+
   wait(): void {
     this.put([], 'waiting')
   }
@@ -111,6 +122,11 @@ export class Picker<Item extends object> {
 
   /** Chooses one of the records for the customer, or none. */
   choose(item: Item | undefined): void {
+    this.mark(item)
+    showFieldError(this.opener.id, '')
+  }
+
+  private mark(item: Item | undefined): void {
     const at = item ? this.items.indexOf(item) : -1
     this.choice = this.items[at]
     const rows = this.choice ? this.rows(at + 1) : paintedRows(this.list)
@@ -119,7 +135,6 @@ export class Picker<Item extends object> {
     byId(this.id).textContent = textIn('[data-text]')
     const note = this.root.querySelector('.picker-note')
     if (note) note.textContent = textIn('.row-note')
-    showFieldError(this.opener.id, '')
   }
 
   /**

@@ -8,7 +8,7 @@ import {
   showEntry,
   withHeader,
 } from '#core'
-import { answeredInTime, ask, showFieldError } from '#morvane'
+import { answeredSoon, ask, showFieldError } from '#morvane'
 import { inputOf, typedIn } from '../controls/parts'
 
 type Profile = ReplyMessage<typeof customerorvixResp>
@@ -24,9 +24,6 @@ const forms = {
   written: /^\d{8,15}$/,
 }
 type Home = Exclude<keyof typeof forms, 'written'>
-
-/** How long the look-up may take: what comes later counts as failed. */
-const patience = 4000
 
 /** How long a customer's mobile number is depends on where they live, which the bank tells by their customer id. */
 export class MobileRule {
@@ -65,7 +62,7 @@ export class MobileRule {
       getDigiOrvCustomerDetailsRequest: { ...withHeader({}), msgBdy: { customerDetailsReq: { ucic } } },
     }
     const asked = quietly(() => ask(name, request, { callId: name, async: true }))
-    const answer = await answeredInTime(asked, undefined, patience)
+    const answer = await answeredSoon(asked)
     const { result, body } = readVerdict(answer?.body?.getDigiOrvCustomerDetailsResponse as Profile)
     if (!field.isConnected || ucic !== this.#customerId) return
     if (result !== 'ok') return this.#takeHome('unknown', 'own mobile')

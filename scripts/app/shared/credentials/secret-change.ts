@@ -1,4 +1,4 @@
-import { Alone, readText, type ReplyText, setShown, whileBusy } from '#core'
+import { Alone, atStake, readText, type ReplyText, setShown, whileBusy } from '#core'
 import { alwaysAnswered, type Answer, keepLayout } from '#morvane'
 import type { SecretEntry, SecretRules, Told } from './contract'
 import type { FingerprintCredential } from './fingerprint'
@@ -33,7 +33,8 @@ export class SecretChange {
       this.secret.empty()
       keepLayout()
       const isAllowed = (await this.road.isAllowed?.()) ?? true
-      if (isAllowed) await this.#conclude(await whileBusy(() => send(entry)), entry.wanted)
+      if (isAllowed)
+        await this.#conclude(await whileBusy(() => atStake('morvaneChangePassword', send(entry))), entry.wanted)
     })
 
   async #conclude(answer: Answer<ChangeReply>, wanted: string): Promise<void> {

@@ -57,7 +57,7 @@ export interface OrderRules<Entry, Order> {
   readonly withoutUnknownStep?: boolean
   /** The bank gives no reference for this kind of order. */
   readonly unreferenced?: boolean
-  /** Brings up to date what the order has changed: usually all accounts, or `refreshBalance` of one. */
+  /** Brings up to date what the order has changed: usually all accounts, or the one that paid. */
   readonly refresh?: (order: Order) => void
   /** Hears how it ended, also when the customer has gone to another screen. */
   readonly ended?: (ending: Ending<Order>) => void

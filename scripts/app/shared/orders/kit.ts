@@ -1,7 +1,7 @@
 export { amountBelow, readAmount } from './amount'
 export { changeRecord, wentWell } from './change-record'
 export type { Ending, Notice, OrderRules, Problem, Verdict } from './contract'
-export { mandateRefusal, refreshCustomer } from './debit'
+export { mandateRefusal } from './debit'
 export {
   isHeldBack,
   markProblems,

@@ -6,6 +6,7 @@ import {
   moneyGone,
   noteOrder,
   type OperationAnswer,
+  outdateBalances,
   type ReplyBody,
   restricted,
   screenRoot,
@@ -18,7 +19,6 @@ import {
 } from '#core'
 import { guard, markUnfit, showFieldError } from '#morvane'
 import type { Ending, OrderRules, Verdict } from './contract'
-import { refreshCustomer } from './debit'
 import { tell, tellMeanwhile, tellProblems } from './notice'
 
 /**
@@ -90,8 +90,8 @@ export class PendingOrder<Entry, Order> {
   }
 
   /**
-   * Nothing comes back to a second press: the first one gets the answer. Nor to a page that `isOnShow` no more; who
-   * has gone on meanwhile is told of a success all the same, or would give the order again.
+   * Nothing comes back to a second press: the first one gets the answer. Nor to a page that `isOnShow` no more; who has
+   * gone on meanwhile is told of a success all the same, or would give the order again.
    */
   async confirm(isOnShow = (): boolean => true): Promise<Ending<Order> | undefined> {
     const order = this.#order
@@ -132,7 +132,7 @@ export class PendingOrder<Entry, Order> {
     if (answer.outcome === 'given up') return answer
     if (answer.outcome === 'refused') {
       const { leave, code, reason } = answer
-      if (Object.hasOwn(restricted, code)) morvane.app.setRefreshContext()
+      if (Object.hasOwn(restricted, code)) outdateBalances('refusal')
       if (!isMoneyGone(reason)) return { outcome: 'refused', leave, code }
       this.#refresh(order)
       // As after a verdict on the order itself: the form has to change.
@@ -171,6 +171,6 @@ export class PendingOrder<Entry, Order> {
 
   /** Stale balances must not keep the customer from reading that the money is gone. */
   #refresh(order: Order): void {
-    guard('Refresh after an order', () => (this.rules.refresh ?? refreshCustomer)(order))
+    guard('Refresh after an order', () => (this.rules.refresh ? this.rules.refresh(order) : outdateBalances('order')))
   }
 }

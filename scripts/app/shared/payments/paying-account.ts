@@ -1,10 +1,11 @@
 import {
   type AccountRecord,
-  areBalancesStale,
+  areBalancesTrue,
   type DebitAccount,
   type MandateService,
   passesMandateGate,
   payingAccounts,
+  renewBalances,
   replaceContent,
   setShown,
 } from '#core'
@@ -14,7 +15,7 @@ import { byId } from '../controls/parts'
 import { Picker } from '../controls/picker'
 import { availableRupees } from '../money/rupees'
 import { amountAbove } from '../orders/amount'
-import { debitAccounts, doubtsBalance } from '../orders/debit'
+import { settleBalance } from '../orders/debit'
 import { tellProblems } from '../orders/notice'
 import { debitNote } from '../transfers/debit-side'
 import type { Payment } from './contract'
@@ -28,6 +29,8 @@ export interface PayingAccountRules {
   readonly refusedIn?: { readonly choice?: string; readonly check?: string }
   /** Which accounts are offered, in their order. Usually savings accounts, then current ones. */
   readonly offered?: () => readonly AccountRecord[]
+  /** The bank has said what the accounts hold now. */
+  readonly renewed?: () => void
   /** Mirrors each choice into the screen's keys. */
   readonly taken?: (account: DebitAccount) => void
 }
@@ -43,7 +46,8 @@ export class PayingAccount {
   readonly #list: Picker<Line>
   readonly #none: HTMLElement
   #first: Line | undefined
-  #areStale = false
+  /** As they are shown: no order is missing from their balances. */
+  #areTrue = false
   /** The field that says how much is missing. */
   #shortAt = ''
 
@@ -56,21 +60,34 @@ export class PayingAccount {
     return this.#list.chosen?.account
   }
 
-  /** Also to show what the accounts hold now: the choice stays. */
-  async load(): Promise<void> {
-    const fetched = await debitAccounts(false, true)
+  load(): void {
+    this.#list.offer(this.#lines())
+    this.reset()
+    void renewBalances({ paint: this.#paint })
+  }
+
+  /** What the bank has said since is there at once, and what it says now as soon as it comes. */
+  renew(): void {
+    this.#paint()
+    void renewBalances({ paint: this.#paint })
+  }
+
+  readonly #paint = (): void => {
     if (!this.#none.isConnected) return
+    this.#list.renew(this.#lines(), ({ acctId }) => acctId)
+    this.rules.renewed?.()
+  }
+
+  #lines(): readonly Line[] {
     const { offered = payingAccounts } = this.rules
-    const accounts = offered().flatMap(({ acctId }) => fetched.filter(({ foracid }) => foracid === acctId))
+    const known = morvane.app.sortAccountsByDefaultAcc(false, true)
+    const accounts = offered().flatMap(({ acctId }) => known.filter(({ foracid }) => foracid === acctId))
     replaceContent('ACCOUNTS', JSON.stringify(accounts))
-    this.#areStale = areBalancesStale()
+    this.#areTrue = areBalancesTrue()
     const lines = accounts.map(lineOf)
-    const { chosen } = this
     this.#first = lines[0]
-    this.#list.show(lines)
     setShown(this.#none.id, !lines.length)
-    const line = lines.find(({ acctId }) => acctId === chosen?.foracid) ?? this.#first
-    if (line) this.#take(line)
+    return lines
   }
 
   reset(): void {
@@ -100,13 +117,13 @@ export class PayingAccount {
       showFieldError(this.#opener, this.#none.textContent ?? '')
     }
     const mayPay = line && (await this.#mayPay(line, 'check'))
-    return mayPay && line === this.#list.chosen ? line.account : undefined
+    return mayPay && line.acctId === this.#list.chosen?.acctId ? this.chosen : undefined
   }
 
   /** Whether it has as much to spend. If not, this field says so until another account pays. */
   async covers({ from, amount }: Pick<Payment, 'from' | 'amount'>, field: string): Promise<boolean> {
     this.#forgetShort()
-    if (doubtsBalance(from.foracid, amount)) await this.load()
+    await settleBalance(from.foracid, amount, this.#paint)
     if (!this.#none.isConnected) return false
     const problems = amountAbove(spendable(from.foracid), amount, field)
     if (problems.length) this.#shortAt = field
@@ -123,13 +140,10 @@ export class PayingAccount {
     return `${this.rules.id}_opener`
   }
 
-  /**
-   * What the account holds after this payment. Empty where nobody knows, where an earlier order may be missing from its
-   * balance, or where that was fetched anew.
-   */
+  /** What the account holds after this payment; empty where nobody knows. */
   balanceAfter(from: DebitAccount, amount: number): string {
-    const isKnown = !this.#areStale && from === this.chosen
-    return isKnown ? availableRupees(from, amount) : ''
+    const { chosen } = this
+    return this.#areTrue && chosen?.foracid === from.foracid ? availableRupees(chosen, amount) : ''
   }
 
   #mayPay({ acctId }: Line, moment: 'choice' | 'check'): Promise<boolean> {

@@ -1,4 +1,4 @@
-import { formatPaise, onceBalanceIsIn, refreshBalance, renewQuietly, say, setShown, usualFactor } from '#core'
+import { formatPaise, onceBalanceIsIn, outdateBalances, renewBalances, say, setShown, usualFactor } from '#core'
 import { focusFirstRefused, guard } from '#morvane'
 import { heldIn, holderName } from '../accounts/own'
 import { writeLines } from '../controls/facts'
@@ -58,7 +58,7 @@ export class PaymentFlow<Entry, Order extends Payment> {
         lines: [{ amount, payees: [to.listedAs] }],
         to: `${to.name} ${to.number}`,
       }),
-      refresh: ({ from }) => refreshBalance(from.foracid),
+      refresh: ({ from }) => outdateBalances('order', from.foracid),
     })
   }
 
@@ -89,7 +89,7 @@ export class PaymentFlow<Entry, Order extends Payment> {
     })
     const compare = (): void => setShown('aboveBalance', order.amount > heldIn(order.from.foracid))
     compare()
-    void renewQuietly({ paint: compare })
+    void renewBalances({ paint: compare })
     offerSignOff(this.rules.otpOnly ? 'otp' : usualFactor())
     this.#show('summary')
   }
@@ -136,8 +136,8 @@ export class PaymentFlow<Entry, Order extends Payment> {
     // What the partner has refused is not offered again: the form stands as it was, with the accounts as they are now.
     if (ending.outcome === 'refused' && ending.reply) {
       this.edit()
-      morvane.app.setRefreshContext()
-      return void this.account.load()
+      outdateBalances('refusal')
+      return this.account.renew()
     }
     if (this.#step === 'summary') this.#show('summary')
   }

@@ -1,4 +1,4 @@
-import { type AccountRecord, passesMandateGate, renewBalances } from '#core'
+import { type AccountRecord, areAccountsKnown, passesMandateGate, settleAccounts } from '#core'
 import { accountFacts, noteOn, ownAccount } from '../accounts/own'
 import { Picker, Questions } from '../controls/kit'
 import type { AccountRules, Refusal } from './contract'
@@ -73,20 +73,28 @@ export class AccountChoice {
   /** Nothing comes back while the earlier choice stands, or when a later one has been made. */
   async take(row: Element): Promise<{ readonly refusal: Refusal | undefined } | undefined> {
     const line = this.#picker.itemOf(row)
-    const { mandate, mandateToldIn, refusal } = this.rules
+    const { mandate, mandateToldIn } = this.rules
     if (mandate && !(await this.#questions.ask(() => passesMandateGate(mandate, line.acctId, mandateToldIn))))
       return undefined
     this.#chosen = undefined
     this.#picker.choose(line)
     const answer = await this.#questions.ask(async () => {
-      if (refusal) await renewBalances()
-      const account = ownAccount(line.acctId) ?? line
-      const [earlier, own] = await Promise.all([this.earlier?.(account.acctId), refusal?.(account)])
+      const [earlier, own] = await Promise.all([this.earlier?.(line.acctId), this.#refusalOf(line)])
       // The bank may refuse the account for the very request that is still open.
-      return { account, refusal: earlier ?? own }
+      return { account: ownAccount(line.acctId) ?? line, refusal: earlier ?? own }
     })
     if (answer?.refusal) this.#picker.choose(undefined)
     else if (answer) this.#chosen = answer.account
     return answer
+  }
+
+  /** A state that would refuse the account is asked for anew: a branch may have changed it. */
+  async #refusalOf(line: Line): Promise<Refusal | undefined> {
+    const refused = (): Refusal | undefined | Promise<Refusal | undefined> =>
+      this.rules.refusal?.(ownAccount(line.acctId) ?? line)
+    const refusal = refused()
+    if (!refusal || refusal instanceof Promise) return refusal
+    await settleAccounts(true)
+    return areAccountsKnown() ? refused() : undefined
   }
 }

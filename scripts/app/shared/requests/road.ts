@@ -7,11 +7,11 @@ import {
   profileReady,
   quietly,
   refuse,
-  renewBalances,
   renewProfile,
   reportFailure,
   restricted,
   setShown,
+  settleAccounts,
   type SignOffRules,
   soughtOrder,
   type UnsignedCall,
@@ -147,7 +147,8 @@ export class RequestRoad<Entry, Order extends OfAccount> {
     if (!(await this.#learn())) return false
     const refusal = (await earlierRefusal(pending, 'load', { account: '' }))?.text ?? (await gate?.())
     if (refusal || !accounts) return refusal
-    const offered = await accounts.offered()
+    let offered = await accounts.offered()
+    if (offered?.length === 0) offered = await settleAccounts(true).then(accounts.offered)
     if (!offered) return false
     if (this.view.isOpen) this.accounts?.show(offered)
     return offered.length ? accounts.unfit?.(offered) : 'POPMSG_ID_464'
@@ -160,8 +161,7 @@ export class RequestRoad<Entry, Order extends OfAccount> {
     if (pending?.at.load) gInterfaceCovidGetOrvixDetails = false
     const profile = withoutProfile ? Promise.resolve(true) : profileReady()
     const learnt = Promise.all([profile, accounts?.learn?.(profile) ?? true]).then((answers) => answers.every(Boolean))
-    // Accounts are offered and refused by their state, which a branch may have changed.
-    if (accounts || this.comesToLook) await renewBalances({ besides: learnt })
+    if (this.comesToLook) await settleAccounts(true)
     return learnt
   }
 

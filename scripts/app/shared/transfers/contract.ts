@@ -56,8 +56,8 @@ export interface TransferRules<To extends CreditSide = CreditSide> {
   /** Told when an NRE account is to be paid from another kind, where the usual words do not fit. */
   readonly brokenResidence?: Notice
   /**
-   * What the bank must say before the summary.
-   * Nothing comes back when the customer has been told why they cannot go on.
+   * What the bank must say before the summary. Nothing comes back when the customer has been told why they cannot go
+   * on.
    */
   readonly enquire?: (transfer: Transfer<To>) => Promise<Transfer<To> | undefined>
   readonly summary: (transfer: Transfer<To>) => SummaryTexts
@@ -75,7 +75,7 @@ export interface TransferRules<To extends CreditSide = CreditSide> {
     readonly async?: boolean
   }
   readonly judge: (reply: ReplyBody) => Verdict
-  /** Brings the balances up to date: `refreshCustomer`, or `refreshBalance` of the account that paid. */
+  /** `outdateBalances`: of all accounts, or of the one that paid. */
   readonly refresh: (transfer: Transfer<To>) => void
 
   /** What stands otherwise than for a transfer between own accounts: on the receipt, and in `ReqBackup`. */

@@ -1,19 +1,21 @@
 import {
   accountTitle,
-  areBalancesStale,
+  areBalancesTrue,
   type DebitAccount,
   type Deck,
   literal,
+  type Paise,
   publish,
+  renewBalances,
   startDeck,
   takeContent,
 } from '#core'
-import { showFieldError } from '#morvane'
+import { answeredSoon, showFieldError } from '#morvane'
 import { holderName, joined, noteOf, ownAccount } from '../accounts/own'
 import { Picker } from '../controls/picker'
 import { Questions } from '../controls/questions'
 import { availableRupees } from '../money/rupees'
-import { debitAccounts, mandateRefusal } from '../orders/debit'
+import { mandateRefusal } from '../orders/debit'
 import { tell, tellUnanswered } from '../orders/notice'
 import { brokenResidence } from '../payees/checks'
 import type { ProductTypes } from '../payees/product-types'
@@ -38,6 +40,7 @@ interface Line {
   readonly AccNb: string
   readonly AccNote: string
 }
+const lineOf = (account: DebitAccount): Line => ({ AccNb: account.foracid, AccNote: debitNote(account) })
 
 interface Surroundings {
   readonly rules: () => Pick<TransferRules, 'debit' | 'restriction' | 'restrictionAsync'>
@@ -53,8 +56,8 @@ interface Surroundings {
 export class DebitSide {
   /** The one whose details led here comes first, else the default account. */
   accounts: readonly DebitAccount[] = []
-  /** An earlier order may be missing from their balances. */
-  areStale = false
+  /** As they are shown: no order is missing from them. */
+  #areTrue = false
   /** While the bank is asked about the account: whether it has anything against it, which the customer is told. */
   warning: Promise<boolean> | undefined
   readonly #verdicts = new Questions(typedFields.amount)
@@ -71,33 +74,43 @@ export class DebitSide {
     return this.#chosen
   }
 
-  async load(): Promise<void> {
-    this.accounts = await this.#fetch()
+  load(): void {
+    this.accounts = this.#known()
     const start = takeContent('transferfunds') === 'SA_DETAILS' && takeContent('accnumber')
     if (start)
       this.accounts = [...this.accounts].sort(
         (one, other) => Number(other.foracid === start) - Number(one.foracid === start),
       )
+    void renewBalances({ paint: this.paint })
   }
 
-  async #fetch(): Promise<DebitAccount[]> {
+  #known(): DebitAccount[] {
     const { toOtherBank, quick } = this.around.rules().debit
-    const accounts = await debitAccounts(toOtherBank, quick)
-    this.areStale = areBalancesStale()
-    return accounts
+    this.#areTrue = areBalancesTrue()
+    return morvane.app.sortAccountsByDefaultAcc(toOtherBank, quick)
   }
 
-  /** Shows what the accounts hold now: their order and the choice stay. */
-  async renew(): Promise<void> {
-    const fetched = await this.#fetch()
+  /** What the bank has said since is there at once, and what it says now as soon as it comes. */
+  renew(): void {
+    this.paint()
+    void renewBalances({ paint: this.paint })
+  }
+
+  /** Shows what the accounts hold: their order and the choice stay. */
+  readonly paint = (): void => {
     if (!this.around.isOpen()) return
-    const renewed = (old: DebitAccount): DebitAccount => fetched.find(({ foracid }) => foracid === old.foracid) ?? old
-    const chosen = this.#chosen && renewed(this.#chosen)
+    const known = this.#known()
+    const renewed = (old: DebitAccount): DebitAccount => known.find(({ foracid }) => foracid === old.foracid) ?? old
     this.accounts = this.accounts.map(renewed)
-    if (lmobile) this.#paintCards(this.#offered.map(renewed))
-    else this.#offerLines(this.accounts)
-    if (chosen) this.take(chosen)
+    this.#chosen = this.#chosen && renewed(this.#chosen)
+    if (this.#cards) this.#paintCards(this.#offered.map(renewed))
+    else if (this.#list) this.#list.renew((this.#lines = this.accounts.map(lineOf)), ({ AccNb }) => AccNb)
     this.showChosen()
+  }
+
+  /** What the account holds after this transfer; empty where nobody knows. */
+  balanceAfter(payer: string, amount: Paise): string {
+    return this.#areTrue && this.#chosen?.foracid === payer ? availableRupees(this.#chosen, amount) : ''
   }
 
   /** The phone begins with the first card, the web waits for a choice, unless it is known who pays. */
@@ -132,10 +145,7 @@ export class DebitSide {
   }
 
   #offerLines(accounts: readonly DebitAccount[]): void {
-    this.#lines = accounts.map((account) => ({
-      AccNb: account.foracid,
-      AccNote: debitNote(account),
-    }))
+    this.#lines = accounts.map(lineOf)
     this.#list ??= new Picker('AccNo')
     this.#list.show(this.#lines)
     this.clear()
@@ -167,7 +177,7 @@ export class DebitSide {
     const { rules, types, creditAccount } = this.around
     const { restriction: operation, restrictionAsync: async = lmobile } = rules()
     const answers = await this.#verdicts.askBeside(() =>
-      Promise.all([restrictionOf(operation, account.foracid, async), types.learn(account.foracid)]),
+      Promise.all([restrictionOf(operation, account.foracid, async), answeredSoon(types.learn(account.foracid))]),
     )
     // Its record may be a newer one by now.
     if (!answers || this.#chosen?.foracid !== account.foracid) return false

@@ -12,7 +12,7 @@ import {
 import { closePanel, openPanel } from '#morvane'
 import { writeLines } from '../controls/facts'
 import { byId } from '../controls/parts'
-import { availableRupees, rupees } from '../money/rupees'
+import { rupees } from '../money/rupees'
 import { isHeldBack } from '../orders/notice'
 import type { CreditSide, Transfer, TransferRules } from './contract'
 import { favouritePanel, hasRoomForFavourite, saveFavourite } from './favourites'
@@ -66,8 +66,8 @@ export class Receipt<To extends CreditSide> {
     gisFavSet = false
   }
 
-  /** The balance that is left is reckoned here: from one that may be old, it is left out. */
-  show(isBalanceKnown: boolean): void {
+  /** The balance that is left is reckoned by the app until the bank has told it. */
+  show(balanceAfter: string): void {
     const { transfer, reference } = this.carried
     const { from, to, amount, remarks } = transfer
     writeLines({
@@ -82,7 +82,7 @@ export class Receipt<To extends CreditSide> {
       ...this.rules.receipt?.(transfer),
     })
     const writeBalance = (balance: string): void => writeLines({ Bal_Trxn: balance })
-    writeBalance(isBalanceKnown ? availableRupees(from, amount) : '')
+    writeBalance(balanceAfter)
     onceBalanceIsIn(from.foracid, byId('successrow_main_div'), (balance) => writeBalance(rupees(balance)))
     setShown('favouriteicon', isWithinProduct('UIUX_FavouriteTransaction'))
   }

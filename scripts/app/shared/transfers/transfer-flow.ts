@@ -9,12 +9,12 @@ import {
   usualFactor,
   whileBusy,
 } from '#core'
-import { showFieldError } from '#morvane'
+import { answeredSoon, showFieldError } from '#morvane'
 import { holderName } from '../accounts/own'
 import { writeLines } from '../controls/facts'
 import { readAmount } from '../orders/amount'
 import type { Ending } from '../orders/contract'
-import { doubtsBalance, mandateRefusal } from '../orders/debit'
+import { mandateRefusal, settleBalance } from '../orders/debit'
 import type { Limits } from '../limits/contract'
 import { tell } from '../orders/notice'
 import { offerSignOff } from '../orders/offer'
@@ -104,7 +104,7 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
     publish({ SelectedPayeeDetails: '', FromAcc_IB: '', ReqBackup: '', favouriteCount: mostFavourites })
     this.debit.clear()
     this.#go(first)
-    await this.debit.load()
+    this.debit.load()
   }
 
   /** A screen with several modes changes the rules with the mode. What one has refused may pass in another. */
@@ -181,9 +181,11 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
     const { rules } = this
     const typed = this.#typed()
     const payer = this.debit.chosen?.foracid
-    if (payer && doubtsBalance(payer, readAmount(typed.amount) ?? 0)) await this.debit.renew()
+    if (payer) await settleBalance(payer, readAmount(typed.amount) ?? 0, this.debit.paint)
     const { chosen: from } = this.debit
-    const [own, isWarned] = await whileBusy(() => Promise.all([this.#ownLimits(), this.debit.warning, this.learning]))
+    const [own, isWarned] = await whileBusy(() =>
+      Promise.all([answeredSoon(this.#ownLimits()), this.debit.warning, this.learning]),
+    )
     if (!this.isOpen || isWarned || this.#step !== 'details') return
     // A card that still moved when they went on has come to rest: the bank is asked about that account, too.
     if (this.debit.chosen !== from) return this.#proceed()
@@ -199,7 +201,7 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
     await this.#pending.prepare(entry, (transfer) => {
       if (!this.isOpen) return
       // The keyboard reaches the page while the bank is asked: what was checked must still be what is chosen.
-      const isSame = this.rules === rules && this.#to === to && this.debit.chosen === from
+      const isSame = this.rules === rules && this.#to === to && this.debit.chosen?.foracid === from?.foracid
       if (!isSame || this.#step !== 'details') return this.#pending.drop()
       this.#summarise(transfer)
       offerSignOff(usualFactor())
@@ -253,14 +255,14 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
     if (ending.outcome === 'accepted') {
       const { order: transfer, reference } = ending
       this.receipt = new Receipt(this.rules, { transfer, reference, order: this.#sent })
-      this.receipt.show(!this.debit.areStale)
+      this.receipt.show(this.debit.balanceAfter(transfer.from.foracid, transfer.amount))
       return this.#go('receipt')
     }
     if (ending.outcome === 'scheduled' || (ending.outcome === 'refused' && ending.leave)) return this.leave()
     // What the bank has refused is changed, not sent again: the form shows what the accounts hold now.
     if (ending.outcome === 'refused' && ending.reply) {
       this.back()
-      return void this.debit.renew()
+      return this.debit.renew()
     }
     if (this.#step === 'summary') showStepOf('summary')
   }

@@ -81,7 +81,7 @@ export class ChallanRows {
 
   /** Shows count and total, and says what keeps these rows from being paid: a total above the balance at the field. */
   async recount(changed: string = accountOpener): Promise<void> {
-    this.#showTotals()
+    this.showTotals()
     await this.#settle(this.table.total)
     if (!this.form.isOnShow) return
     if (this.tooMuchAt) showFieldError(this.tooMuchAt, '')
@@ -170,10 +170,10 @@ export class ChallanRows {
         field.value = row[name]
       }
     })
-    this.#showTotals()
+    this.showTotals()
   }
 
-  #showTotals(): void {
+  showTotals(): void {
     const { count, total } = this.table
     const { account } = this.form
     const after = account.chosen ? account.balanceAfter(account.chosen, total) : ''

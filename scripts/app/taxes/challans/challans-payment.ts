@@ -1,4 +1,4 @@
-import { doubtBalances, formatPaise, reasonOf, say } from '#core'
+import { outdateBalances, formatPaise, reasonOf, say } from '#core'
 import { ask } from '#morvane'
 import { holderName } from '../../shared/accounts/own'
 import { paintList, Questions, writeLines } from '../../shared/controls/kit'
@@ -23,6 +23,7 @@ export class ChallansPayment {
     refusedIn: { check: 'BA-COM-INFO' },
     remarks: 'rmrks',
     accountTaken: () => void this.rows.recount(),
+    renewed: () => this.rows.showTotals(),
   })
   readonly rows = new ChallanRows(this.form)
   readonly #pending = new PendingOrder(challansRules)
@@ -33,7 +34,7 @@ export class ChallansPayment {
   /** Only the first account is asked about: the bank refuses the order of any other that is restricted. */
   async open(): Promise<void> {
     const { form } = this
-    await form.account.load()
+    form.account.load()
     if (!form.isOnShow || !(await form.isRestricted(restrictionIds[form.mode]))) return
     form.account.clear()
     await this.rows.recount()
@@ -66,7 +67,7 @@ export class ChallansPayment {
     const ending = await this.#pending.confirm()
     if (!ending) return
     if (ending.outcome === 'accepted') this.#results = resultsOf(ending.order.challans, ending.reply)
-    if (this.#results.some(({ state }) => state === 'unknown')) doubtBalances()
+    if (this.#results.some(({ state }) => state === 'unknown')) outdateBalances('doubt')
     if (this.form.isOnShow) return this.#end(ending)
     // Whoever has gone on meanwhile would pay again, did nobody tell them.
     const [done, all] = [this.#results.filter(wentThrough).length, this.#results.length]

@@ -1,4 +1,4 @@
-import { isEmail, isMobileNumber, messageText, refreshBalance } from '#core'
+import { isEmail, isMobileNumber, messageText, outdateBalances } from '#core'
 import { spendable } from '../../shared/accounts/own'
 import type { OrderRules, Problem } from '../../shared/orders/kit'
 import { showSigning } from '../../shared/payments/kit'
@@ -93,5 +93,5 @@ export const challansRules: OrderRules<ChallansEntry, GstOrder> = {
     lines: challans.map(({ amount, cpin }) => ({ amount, payees: [cpin] })),
     to: `${to.name} ${to.number}`,
   }),
-  refresh: ({ from }) => refreshBalance(from.foracid),
+  refresh: ({ from }) => outdateBalances('order', from.foracid),
 }

@@ -1,5 +1,4 @@
-import { plainPaise, type Refusals } from '#core'
-import { refreshCustomer } from '../../shared/orders/kit'
+import { plainPaise, type Refusals, outdateBalances } from '#core'
 import {
   allOf,
   atLeast,
@@ -83,7 +82,7 @@ export const ownRules: TransferRules = {
     },
   },
   judge: judgeOrder(({ txnId }) => txnId, refusedOrder),
-  refresh: refreshCustomer,
+  refresh: () => outdateBalances('order'),
 
   favourite: {
     txntype: () => 'OWN',

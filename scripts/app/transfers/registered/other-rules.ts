@@ -1,4 +1,4 @@
-import { askList, formatPaise, literal, plainPaise, refreshBalance, type Refusals, say } from '#core'
+import { askList, formatPaise, literal, plainPaise, outdateBalances, type Refusals, say } from '#core'
 import { ifscOfBranch } from '../../shared/accounts/branch'
 import {
   allOf,
@@ -102,7 +102,7 @@ const everyMode = {
   screen: 'UIUX_TransferOther',
   debit: { toOtherBank: true, quick: false },
   restriction: 'NEFT',
-  refresh: ({ from }) => refreshBalance(from.foracid),
+  refresh: ({ from }) => outdateBalances('order', from.foracid),
   backup: ({ to }) => ({ BankAdd: to.bank, Name: to.name }),
   letter: ({ amount, remarks }, reference) => ({
     subject: 'Transaction Confirmation',

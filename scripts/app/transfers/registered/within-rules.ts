@@ -1,4 +1,4 @@
-import { formatPaise, plainPaise, refreshBalance, type Refusals } from '#core'
+import { formatPaise, plainPaise, outdateBalances, type Refusals } from '#core'
 import {
   allOf,
   debitChosen,
@@ -77,7 +77,7 @@ export const withinRules: TransferRules<PayeeSide> = {
     say: { refusedRequest, refusedCheck },
   },
   judge: judgeOrder(({ txnId }) => txnId, { other: { code: 'FT_INTRA_ERR1', leave: true } }),
-  refresh: ({ from }) => refreshBalance(from.foracid),
+  refresh: ({ from }) => outdateBalances('order', from.foracid),
   backup: ({ to }) => ({ Name: to.name }),
   shareText: (transfer, reference) => shareText(transfer, formatPaise(transfer.amount), reference),
 

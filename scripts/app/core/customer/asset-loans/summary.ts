@@ -1,4 +1,4 @@
-import { ask, callHook, guard, type ServerCallback } from '#morvane'
+import { ask, callHook, guard, type ServerCallback, SharedQuestion } from '#morvane'
 import { quietly, whileBusy } from '../../page/busy/kit'
 import { replaceContent } from '../../page/content-store/kit'
 import { withHeader } from '../../bank/headers/kit'
@@ -10,14 +10,10 @@ import { loanRow } from './rows'
 /** The stored loans; undefined while the bank has not said what there is. */
 export const storedLoans = (): readonly LoanRow[] | undefined => morvane.app.retrieveContent('ASSET_LOAN_INFO')
 
-let asking: Promise<boolean> | undefined
+const question = new SharedQuestion<boolean>()
 /** Asks the bank for the customer's loans and keeps them; false when it could not say. */
-export function fetchLoans({ async } = { async: isAwaited() }): Promise<boolean> {
-  asking ??= askForLoans(async).finally(() => {
-    asking = undefined
-  })
-  return asking
-}
+export const fetchLoans = ({ async } = { async: isAwaited() }): Promise<boolean> =>
+  question.join(() => askForLoans(async))
 
 async function askForLoans(async: boolean): Promise<boolean> {
   const { customerno } = gCustomerContext

@@ -1,8 +1,2 @@
-export { areBalancesStale, doubtBalances, renewBalances, renewQuietly } from './stale'
+export { areAccountsKnown, areBalancesTrue, outdateBalances, renewBalances, settleAccounts } from './truth'
 export type { DebitAccount } from './contract'
-
-/** After a payment: the account's new balance reaches every list. */
-export function refreshBalance(accountId: string): void {
-  gLastAcctId = accountId
-  morvane.app.getCASABalanceRefreshBase()
-}

@@ -6,13 +6,12 @@ import { withHeader } from '../../bank/headers/kit'
 import { callBank } from '../../bank/call-bank'
 import { readText, readVerdict, type ReplyMessage, type ReplyText } from '../../bank/replies'
 import { quietly } from '../../page/busy/kit'
-import { askedAnew, forgetAge } from '../context/renewed'
 import { isWeb } from '../../page/device'
 import { readPaise } from '../../page/formats/money'
 import { debitAccount, defaultFirst } from './debit-accounts'
 import { allRows, holdFundsRequest, takeHoldFunds } from './hold-funds'
 import { takeBalance } from './refresh'
-import { awaitedBalances } from './stale'
+import { miss, missing, outdateBalances } from './truth'
 
 const send = (request: object, callback: ServerCallback): void =>
   callBank('HoldFunds', request, alwaysAnswered(callback), { callId: '123', paint: true })
@@ -46,15 +45,14 @@ const backInWindow = (): void => morvane.app.backFromPaying()
 
 type BalanceReply = ReplyMessage<{ readonly combinedWithBalance?: ReplyText }>
 const balanceAnswer =
-  (accountId: string, isLatest = (): boolean => true, request = awaitedBalances.get(accountId)): ServerCallback =>
+  (accountId: string, order = missing.get(accountId)): ServerCallback =>
   (_callId, _interface, status, _errors, body) => {
-    if (status !== 'success' || awaitedBalances.get(accountId) !== request) return
+    if (status !== 'success' || missing.get(accountId) !== order) return
     const { result, body: reply } = readVerdict(body?.getDigiCombBalByAcctIdRep as BalanceReply)
     const balance = readText(reply?.combinedWithBalance)
     const isBalance = result !== 'error' && readPaise(balance) !== undefined
-    if (isBalance && guard('New balance', () => takeBalance(accountId, balance))) awaitedBalances.delete(accountId)
-    // A page that shows balances may have asked for all of them meanwhile.
-    else if (isLatest()) rebuildContext()
+    if (isBalance && guard('New balance', () => takeBalance(accountId, balance))) missing.delete(accountId)
+    else rebuildContext()
   }
 
 provide(morvane.app, {
@@ -109,21 +107,20 @@ provide(morvane.app, {
   },
   getCASABalanceRefresh: () => {
     const request = { getDigiCombBalByAcctIdReq: withHeader({ msgBdy: { accountId: gLastAcctId } }) }
-    awaitedBalances.set(gLastAcctId, request)
     // The answer belongs to this account, also when another payment has gone out meanwhile.
-    const answered = balanceAnswer(gLastAcctId, askedAnew())
+    const answered = balanceAnswer(gLastAcctId, miss(gLastAcctId))
     quietly(() => callBank('SingleCASABalanceRefresh', request, answered, { callId: '123', paint: true }))
   },
   getCASABalanceRefresh_cb: (...answer) => balanceAnswer(gLastAcctId)(...answer),
 
   payElsewhere: () => {
-    forgetAge()
+    outdateBalances('visit')
     if (isWeb()) addEventListener('focus', backInWindow, { once: true })
   },
   backFromPaying: () => {
-    forgetAge()
-    // Only a page with this remark has a `renewQuietly`; every other asks as it opens.
-    if (document.querySelector('.stale-balances')) callHook('renewQuietly')
+    outdateBalances('visit')
+    // Only a page with this remark has a `renewBalances`; every other asks as it opens.
+    if (document.querySelector('.stale-balances')) callHook('renewBalances')
   },
 
   sortAccountsByDefaultAcc: (toOtherBank, quick) => {

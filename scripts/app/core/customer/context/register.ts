@@ -1,16 +1,16 @@
 import './contract'
-import { callHook, guard, provide, type ServerCallback } from '#morvane'
+import { callHook, guard, provide } from '#morvane'
 import { completedYears } from '../../bank/days/days'
-import { callBank } from '../../bank/call-bank'
 import { quietly } from '../../page/busy/kit'
 import { ownsNonResidentAccount, listedAccounts, productCode } from './accounts'
+import { accountsAreTold, fetchAccounts } from '../balances/truth'
 import { storeAccountLists, storeRecords } from './account-lists'
 import { emptied, hasAccounts, holdingsOf, personOf } from './context'
 import type { CustomerContext, CustomerSummary, SummaryReply } from './contract'
-import { payingAccounts, summaryRequest } from './kit'
+import { payingAccounts } from './kit'
 import { nameOps } from './names'
 import { settleType } from './customer-type'
-import { accountsAreTold, askedAnew, renewContext } from './renewed'
+import { balanceIsIn } from './new-balance'
 import { readSummary, summaryIn } from './summary'
 
 globalThis.gCustomerContext = { available: false, refreshFlag: false } as CustomerContext
@@ -64,18 +64,17 @@ provide(morvane.app, {
     if (gCustomerContext.refreshFlag) morvane.app.getCustomer360Service()
   },
   // Nobody waits for it: a screen that shows balances asks for them itself while they are stale.
-  getCustomer360Service: () => {
-    const isLatest = askedAnew()
-    const answered: ServerCallback = (...answer) => {
-      if (isLatest()) morvane.app.Customer360V_cb(...answer)
-    }
-    const options = { reply: 'Customer360SummaryView', callId: '123', paint: true }
-    quietly(() => callBank('Customer360SummaryView_Req', summaryRequest(), answered, options))
-  },
+  getCustomer360Service: () => void fetchAccounts(),
   Customer360V_cb: (_callId, _interface, status, _errors, body) => {
     const { getCustomer360SummaryRep: reply }: SummaryReply = body ?? {}
     const summary = status === 'success' && summaryIn(reply)
-    if (summary) renewContext(summary)
+    if (!summary) return
+    // Funds on hold stand in no summary: the sign-in's own road asks for them, and here they are asked for anew.
+    quietly(() => {
+      morvane.app.buildContext(summary)
+      balanceIsIn()
+      if (!noUserData) morvane.app.updateAccDetailsCASA()
+    })
   },
 
   getCustAgeDob: (dob) => completedYears(dob),

@@ -1,16 +1,20 @@
-import { answeredInTime } from '#morvane'
+import { answeredInTime, type SharedQuestion } from '#morvane'
 import { releaseBusy } from '../../page/busy/kit'
 import { literal } from '../../page/messages/kit'
-import type { Answers, Outcome } from './answers'
+import type { Outcome } from './profile'
 
 const patience = 60_000
 /** Changes with every launch: it is stamped when somebody asks for a page, and counted when the page comes. */
 const place = (): string => `${loader.launchid} ${morvane.plugin.retrieve('MAINSCREEN')}`
 
 /** Waits behind the busy overlay, then opens the screen; who has gone elsewhere meanwhile stays there. */
-export async function openWhenAnswered(answers: Answers, isReady: () => boolean, open: () => void): Promise<void> {
+export async function openWhenAnswered(
+  question: SharedQuestion<Outcome>,
+  isReady: () => boolean,
+  open: () => void,
+): Promise<void> {
   const here = place()
-  const outcome = isReady() ? 'ready' : await answeredInTime<Outcome>(answers.next(), 'refused', patience)
+  const outcome = isReady() ? 'ready' : await answeredInTime<Outcome>(question.answer, 'refused', patience)
   releaseBusy()
   if (place() !== here) return
   if (succeeded(outcome)) open()

@@ -1,8 +1,8 @@
 import { alwaysAnswered } from '#morvane'
 import { refuse } from '../../page/messages/kit'
 import { succeeded } from './gate'
-import { modeAnswers } from './modes'
-import { profileAnswers } from './profile'
+import { modeQuestion } from './modes'
+import { profileQuestion } from './profile'
 
 export { renewProfile } from './profile'
 export { customerTier } from './tier'
@@ -18,17 +18,15 @@ export async function profileReady(): Promise<boolean> {
 /** Fetches it anew, for its lists of requests. A profile that came earlier does not count. */
 async function freshProfile(): Promise<boolean> {
   gInterfaceCovidGetOrvixDetails = false
-  const answer = profileAnswers.next()
   morvane.app.getOrvixFp()
-  return succeeded(await answer)
+  return succeeded(await profileQuestion.answer)
 }
 
 /** The same for the accounts' modes of operation. Once the question besides has failed, only that is told. */
 export async function modesReady(besides?: Promise<boolean>): Promise<boolean> {
   if (gInterfacefetchNetBalance) return true
-  const answer = modeAnswers.next()
   morvane.app.mopvalidation()
-  const outcome = await answer
+  const outcome = await modeQuestion.answer
   if (outcome === 'refused' && (await besides) !== false) void refuse('POPMSG_ID_140')
   return outcome === 'ready'
 }

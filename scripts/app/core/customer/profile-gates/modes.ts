@@ -1,26 +1,29 @@
+import { SharedQuestion } from '#morvane'
 import { withHeader } from '../../bank/headers/kit'
 import { callBank } from '../../bank/call-bank'
-import { Answers } from './answers'
-import { profileAnswers } from './profile'
+import { answerOf, type Outcome, profileQuestion } from './profile'
 
-export const modeAnswers = new Answers()
+export const modeQuestion = new SharedQuestion<Outcome>()
 
 /** The bank wants the home branch with the question, so the first profile of a session comes before it. */
-export async function askForModes(): Promise<void> {
+async function fetchModes(): Promise<Outcome> {
   mopCheckComplete = false
-  if (!gInterfaceCovidGetOrvixDetails && !gBranch) {
-    const isAsked = profileAnswers.isAwaited
-    const profile = profileAnswers.next()
-    if (!isAsked) morvane.app.getOrvixFp()
-    // Whoever has been told that the profile did not come hears of no second failure.
-    if ((await profile) === 'told') {
-      mopCheckComplete = true
-      return modeAnswers.settle('told')
-    }
+  const knowsBranch = gInterfaceCovidGetOrvixDetails || gBranch
+  // Whoever has been told that the profile did not come hears of no second failure.
+  if (!knowsBranch && (await profileQuestion.join(askAnew)) === 'told') {
+    mopCheckComplete = true
+    return 'told'
   }
   const mopreq = withHeader({ UCIC: gCustomerContext.customerno, branchId: gBranch.split('-')[0] })
-  const answered = modeAnswers.after(morvane.app.mopvalidationCB, () =>
-    gInterfacefetchNetBalance ? 'ready' : 'refused',
+  return answerOf(
+    (answered) => callBank('fetchNetBalance', { mopreq }, answered),
+    morvane.app.mopvalidationCB,
+    () => (gInterfacefetchNetBalance ? 'ready' : 'refused'),
   )
-  callBank('fetchNetBalance', { mopreq }, answered)
 }
+function askAnew(): Promise<Outcome> {
+  morvane.app.getOrvixFp()
+  return profileQuestion.answer
+}
+
+export const askForModes = (): void => void modeQuestion.ask(fetchModes)

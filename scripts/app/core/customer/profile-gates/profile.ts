@@ -1,12 +1,13 @@
-import { alwaysAnswered, type ServerCallback, type ServerError, type ServerStatus } from '#morvane'
+import { alwaysAnswered, type ServerCallback, type ServerError, type ServerStatus, SharedQuestion } from '#morvane'
 import { readFields, readRecord, readVerdict, type ReplyMessage } from '../../bank/replies'
 import { withHeader } from '../../bank/headers/kit'
 import { literal } from '../../page/messages/kit'
 import { callBank } from '../../bank/call-bank'
-import { Answers } from './answers'
 import type { CustomerProfile } from './contract'
 
-export const profileAnswers = new Answers()
+/** How a question that a screen waits for has ended. After "told" the customer has seen a message. */
+export type Outcome = 'ready' | 'refused' | 'told'
+export const profileQuestion = new SharedQuestion<Outcome>()
 
 function sendRequest(answered: ServerCallback): void {
   const getDigiOrvCustomerDetailsRequest = withHeader({
@@ -15,12 +16,27 @@ function sendRequest(answered: ServerCallback): void {
   callBank('CovidGetOrvixDetails', { getDigiOrvCustomerDetailsRequest }, answered, { callId: 'CovidGetOrvixDetails' })
 }
 
+/** The callback takes the answer first; then whoever waits hears of it. */
+export const answerOf = (
+  send: (answered: ServerCallback) => void,
+  callback: ServerCallback,
+  outcome: (status: ServerStatus) => Outcome,
+): Promise<Outcome> =>
+  new Promise((resolve) => {
+    const answered: ServerCallback = (...answer) => {
+      try {
+        callback(...answer)
+      } finally {
+        resolve(outcome(answer[2]))
+      }
+    }
+    send(alwaysAnswered(answered))
+  })
+
 export function askForProfile(callback: ServerCallback): void {
-  sendRequest(
-    profileAnswers.after(callback, (status) =>
-      gInterfaceCovidGetOrvixDetails ? 'ready' : status === 'success' ? 'refused' : 'told',
-    ),
-  )
+  const outcome = (status: ServerStatus): Outcome =>
+    gInterfaceCovidGetOrvixDetails ? 'ready' : status === 'success' ? 'refused' : 'told'
+  void profileQuestion.ask(() => answerOf(sendRequest, callback, outcome))
 }
 
 /** Fetches the profile again. A failure is not told: the one that is held stays. */

@@ -6,8 +6,8 @@ import { rowsOf } from '../../bank/lov/query'
 import { readRecord, readText, type ReplyRecord } from '../../bank/replies'
 import { openWhenAnswered } from './gate'
 import { maskedMail, maskedMobile } from './masks'
-import { askForModes, modeAnswers } from './modes'
-import { askForProfile, profileAnswers, takeProfile } from './profile'
+import { askForModes, modeQuestion } from './modes'
+import { askForProfile, profileQuestion, takeProfile } from './profile'
 import { askForTier } from './tier'
 
 globalThis.customerorvixResp = globalThis.orvCustDetRep = {}
@@ -17,17 +17,17 @@ provide(morvane.app, {
   getOrvixFpCB: (_callId, _interface, status, errors, body) => takeProfile(status, errors, body),
   getOrvixFpAsync: (screen) => {
     morvane.app.startLoader()
-    morvane.app.getOrvixFpAsyncReload(screen)
     morvane.app.getOrvixFp()
+    morvane.app.getOrvixFpAsyncReload(screen)
   },
   getOrvixFpAsyncReload: (screen) =>
     void openWhenAnswered(
-      profileAnswers,
+      profileQuestion,
       () => gInterfaceCovidGetOrvixDetails,
       () => morvane.app.common_launchscreen(screen),
     ),
 
-  mopvalidation: () => void askForModes(),
+  mopvalidation: askForModes,
   mopvalidationCB: (_callId, _interface, status, _errors, body) => {
     mopCheckComplete = true
     if (status !== 'success') return
@@ -37,12 +37,12 @@ provide(morvane.app, {
   },
   mopvalidationAsync: (screen) => {
     morvane.app.startLoader()
-    morvane.app.mopvalidationAsyncReload(screen)
     morvane.app.mopvalidation()
+    morvane.app.mopvalidationAsyncReload(screen)
   },
   mopvalidationAsyncReload: (screen) =>
     void openWhenAnswered(
-      modeAnswers,
+      modeQuestion,
       () => gInterfacefetchNetBalance,
       () => morvane.util.launchScreen(screen),
     ),

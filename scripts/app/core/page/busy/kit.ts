@@ -1,3 +1,5 @@
+export { atStake } from './at-stake'
+
 let holds = 0
 
 /**

@@ -1,5 +1,18 @@
 import './contract'
 import { callHook, provide } from '#morvane'
+import { watchWait } from './slow'
+
+const { startLoader, stopLoader } = loader
+provide(loader, {
+  startLoader: () => {
+    startLoader()
+    watchWait()
+  },
+  stopLoader: () => {
+    stopLoader()
+    watchWait()
+  },
+})
 
 provide(morvane.app, {
   startLoader: () => {

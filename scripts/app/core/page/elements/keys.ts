@@ -1,4 +1,5 @@
 import { isFilledIn } from '#morvane'
+import { stopWaiting } from '../busy/slow'
 
 const typed = new Set([
   'text',
@@ -79,13 +80,20 @@ export function listenForKeys(): void {
 /** The busy overlay keeps fingers off the page; a button that the keyboard presses beneath it waits as well. */
 function holdBack(event: MouseEvent): void {
   const isByKeyboard = event.isTrusted && event.detail === 0
-  if (!isByKeyboard || !isBusy() || (event.target as Element).closest('dialog')) return
+  if (!isByKeyboard || !isBusy() || (event.target as Element).closest('dialog, #mrvloader')) return
   event.preventDefault()
   event.stopImmediatePropagation()
 }
 
-/** The back key waits for messages, for the bank, and for a page that is on its way. */
+/** Nothing stands before the page: no message, no wait, and no other page that is on its way. */
 export const isFree = (): boolean => !morvane.animation.isanimating && !isMessageOpen() && !isBusy()
+
+/** Whether the back key leads back. Who waits for a slow bank ends the wait with it. */
+export function mayGoBack(): boolean {
+  const isWaiting = isBusy()
+  if (isWaiting) stopWaiting()
+  return !isWaiting && isFree()
+}
 
 /** Closes what stands above the page as its own control does; false where nothing does. */
 export function closeAbove(): boolean {
@@ -97,5 +105,5 @@ export function closeAbove(): boolean {
 
 /** The core's own way back closes a partner's page. */
 export function closePartnerPage(): void {
-  if (isFree()) fnCloseWebView()
+  if (mayGoBack()) fnCloseWebView()
 }

@@ -1,3 +1,3 @@
 export { rowOf, sendForm, setShown, setText } from './elements'
 export { showPasswordExpiry, showPortrait } from './furniture'
-export { closeAbove, isFree } from './keys'
+export { closeAbove, isFree, mayGoBack } from './keys'

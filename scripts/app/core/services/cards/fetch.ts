@@ -19,18 +19,17 @@ export function storedCards(): CardDisplay {
  */
 export function fetchCards(): Promise<CardsOutcome> {
   const getCMSCardListRequest = withCardHeader({ msgBdy: { extrnlCIF: gCustomerContext.customerno } })
-  const fetched: Promise<CardsOutcome> = ask(
-    'getCMSCardList_Req',
-    { getCMSCardListRequest },
-    { reply: 'getCMSCardList_Res', async: true },
-  ).then(({ status, errors, body }) =>
-    // An earlier answer may not know what has been changed since: the later one stands for both.
-    fetched === latest ? takeCards(status, errors, body?.getCMSCardListResponse) : latest,
+  const asked = ++moment
+  return ask('getCMSCardList_Req', { getCMSCardListRequest }, { reply: 'getCMSCardList_Res', async: true }).then(
+    ({ status, errors, body }) => {
+      if (asked > known.since) known = { since: asked, as: takeCards(status, errors, body?.getCMSCardListResponse) }
+      return known.as
+    },
   )
-  return (latest = fetched)
 }
-/** Nothing that was asked for before it counts any more. */
-let latest: Promise<CardsOutcome>
+let moment = 0
+/** What was asked for earlier may not know of a later change, and counts no more. */
+let known: { readonly since: number; readonly as: CardsOutcome } = { since: 0, as: 'failed' }
 
 function takeCards(
   status: ServerStatus,
@@ -69,7 +68,7 @@ export function changeStoredCard(card: string, change: Partial<CardRecord>): voi
   const changed = (JSON.parse(all) as CardRecord[]).map((one) =>
     sameCard(one.cardNb, card) ? { ...one, ...change } : one,
   )
-  latest = Promise.resolve(keep(JSON.parse(reply) as CardListReply, changed))
+  known = { since: ++moment, as: keep(JSON.parse(reply) as CardListReply, changed) }
 }
 
 /** After a change that is stored already: nobody waits for the bank to say the same. */
@@ -79,7 +78,7 @@ export const renewCards = (): void => void quietly(fetchCards)
 export function forgetCards(): void {
   const { storeContent } = morvane.app
   fetchCard = false
-  latest = Promise.resolve('failed')
+  known = { since: ++moment, as: 'failed' }
   for (const key of ['CMSCARDLISTRES', 'CMSCARDLISTRES_ACTUAL'] as const) storeContent(key, '')
   storeContent('CMSCARDDP', JSON.stringify(noCards))
 }

@@ -1,6 +1,6 @@
 import './contract'
-import { focusFirstRefused, markUnfit, provide } from '#morvane'
-import { releaseBusy } from '../../page/busy/kit'
+import { focusFirstRefused, markUnfit, provide, type ServerCallback } from '#morvane'
+import { atStake, releaseBusy } from '../../page/busy/kit'
 import type { CustomerContext } from '../../customer/context/contract'
 import { mailAddress } from '../../customer/context/kit'
 import { messageText, reportFailure, say } from '../../page/messages/kit'
@@ -19,10 +19,15 @@ function send(): void {
   if (gOffline) return clear('comment', 'email', 'mobile')
   isSending = true
   morvane.app.startLoader()
-  callBank('createDigiCase_Req', letterRequest(letter()), morvane.app.writeToUsCallback, {
-    reply: 'createDigiCase_Res',
-    async: true,
+  const name = 'createDigiCase_Req'
+  const sent = new Promise<void>((resolve) => {
+    const answered: ServerCallback = (...reply) => {
+      resolve()
+      morvane.app.writeToUsCallback(...reply)
+    }
+    callBank(name, letterRequest(letter()), answered, { reply: 'createDigiCase_Res', async: true })
   })
+  void atStake(name, sent)
 }
 
 function takeDemoCustomer(): void {

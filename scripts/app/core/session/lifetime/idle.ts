@@ -1,4 +1,4 @@
-import { tellWhatIsAtStake } from './at-stake'
+import { tellWhatIsAtStake } from '../../page/busy/at-stake'
 import { restart, signOut } from './end'
 import { releaseBusy } from '../../page/busy/kit'
 

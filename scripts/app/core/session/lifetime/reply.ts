@@ -2,7 +2,7 @@ import { callHook } from '#morvane'
 import { emptyListFor } from '../../bank/lov/query'
 import { releaseBusy } from '../../page/busy/kit'
 import { numbersAsTexts, readFields } from '../../bank/replies'
-import { tellWhatIsAtStake } from './at-stake'
+import { tellWhatIsAtStake } from '../../page/busy/at-stake'
 import { hasLeft, leave } from './end'
 
 type Handler = MorvaneServer['posthandleRequestCallBack']

@@ -1,7 +1,9 @@
-import { say } from '../../page/messages/kit'
+import { say } from '../messages/kit'
 
 /** The requests under way that carry an operation out. */
 const underWay = new Set<{ readonly name: string }>()
+
+export const isAtStake = (): boolean => underWay.size > 0
 
 /** Should the session end before the answer is in, the customer hears that the operation may have been carried out. */
 export function atStake<Answer>(name: string, answer: Promise<Answer>): Promise<Answer> {
