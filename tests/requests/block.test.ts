@@ -69,6 +69,7 @@ test('an account is blocked at once while money leaves it, also where the bank d
 for (const layout of ['web', 'phone'] as const)
   test(`who waits for a slow bank can stop, unless an order has gone out, on the ${layout}`, async () => {
     const page = await arrive({ layout })
+    if (layout === 'phone') await signedInByFace(page)
     await page.clock.install()
     const offer = page.getByRole('button', { name: 'Stop waiting' })
     const release = await holdAnswer('fetchNetBalance')
@@ -84,7 +85,6 @@ for (const layout of ['web', 'phone'] as const)
 
     await launch(page, toBlock)
     await askToBlock(page)
-    if (layout === 'phone') await signedInByFace(page)
     const confirm = await (layout === 'web' ? signByOtp(page) : signByMpin(page))
     const answer = await holdAnswer(layout === 'web' ? 'ConsumerValNProcess' : 'validateMpinFRS')
     await confirm.click()
