@@ -5,8 +5,21 @@ import { assertAccessible } from '../accessibility'
 import { allAnswered, changeAtBank, holdAnswer, isFree, openApp, pressBack, read, sandbox, sent, signIn } from '../app'
 import { fixedDeposit, withoutNominee } from '../deposit-opening/steps'
 import { readUnknown } from '../orders'
-import { press, typeOtp } from '../steps'
-import { ask, balances, current, open, openLanding, openOwnTransfer, ravi, savings, send } from './transfers'
+import { pick, press, typeOtp } from '../steps'
+import {
+  ask,
+  balances,
+  current,
+  kiran,
+  open,
+  openLanding,
+  openOwnTransfer,
+  ravi,
+  savings,
+  second,
+  send,
+  typeIn,
+} from './transfers'
 
 /** No screen shows the balances from before an order without saying so. */
 beforeEach(() => sandbox('reset'))
@@ -189,6 +202,35 @@ test('what has moved elsewhere shows a minute later wherever the customer looks;
   await accounts.filter({ hasText: '− ₹500.00' }).waitFor()
   await goHome(page)
   await page.locator('#homeMoney', { hasText: /Net balance\s*−\s₹500\.00/ }).waitFor()
+})
+
+test('new balances change neither the account at which the customer is nor where they are going', async () => {
+  const page = await openLanding()
+  await page.clock.install()
+  const openLate = async (balance: number): Promise<() => Promise<unknown>> => {
+    await page.clock.fastForward(61_000)
+    await changeAtBank({ user: 'resident', accounts: { [savings]: { balance } } })
+    const release = await holdAnswer('Customer360SummaryView')
+    await open(page, 'UIUX_TransferWithinQFT')
+    return release
+  }
+  const tellBalances = await openLate(9_000_00)
+  await page.click('#selectacdrop')
+  await page.keyboard.press('ArrowDown')
+  await tellBalances()
+  await allAnswered(page)
+  await page.keyboard.press('Enter')
+  assert.equal(await page.innerText('#AccNo'), second)
+
+  const tellThemLater = await openLate(8_000_00)
+  await pick(page, 'selectacdrop', savings)
+  await typeIn(page, { ...kiran, amt: '2500', desc: 'rent' })
+  const tellOfPayee = await holdAnswer('QFTBeneficiarycheck')
+  await press(page, 'Continue')
+  await tellThemLater()
+  await page.locator('#selectacdrop_note', { hasText: '8,000.00' }).waitFor({ state: 'attached' })
+  await tellOfPayee()
+  await page.locator('#summaryrow_main_div').waitFor()
 })
 
 for (const layout of ['web', 'phone'] as const)

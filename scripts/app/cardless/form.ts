@@ -20,19 +20,18 @@ export class CashForm {
 
   offer(accounts: readonly AccountRecord[]): void {
     this.#accounts = accounts.map(({ acctId }) => acctId)
-    this.showBalances()
+    this.picker.show(this.#lines())
     setText('registeredmob', shownMobile(gCustomerContext.mobile))
   }
 
-  /** As they are now; the choice stays. */
-  showBalances = (): void => {
-    const chosen = this.picker.chosen?.acctId
-    const lines = this.#accounts.flatMap((acctId) => {
+  /** As they are now. */
+  showBalances = (): void => this.picker.renew(this.#lines(), ({ acctId }) => acctId)
+
+  #lines(): readonly Line[] {
+    return this.#accounts.flatMap((acctId) => {
       const account = ownAccount(acctId)
       return account ? { acctId, balance: accountNote(account, account.netBalance ?? '') } : []
     })
-    this.picker.show(lines)
-    this.picker.choose(lines.find(({ acctId }) => acctId === chosen))
   }
 
   takeAccount(row: Element): void {

@@ -68,9 +68,7 @@ export class DetailsPage {
     })
   }
 
-  renewAccounts(): void {
-    this.accounts.renew(this.#accountLines(), ({ acctId }) => acctId)
-  }
+  readonly renewAccounts = (): void => this.accounts.renew(this.#accountLines(), ({ acctId }) => acctId)
 
   get debit(): DebitAccount {
     return this.#debit

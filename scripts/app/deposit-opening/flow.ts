@@ -69,9 +69,6 @@ export class OpeningFlow {
   readonly #questions = new Questions(pageId)
   /** When the plan was made: else an earlier order may be missing from them. */
   #areBalancesKnown = false
-  readonly #renewAccounts = (): void => {
-    if (this.#questions.isOnShow) this.details.renewAccounts()
-  }
   readonly #alone = new Alone()
   readonly #lead = new Lead()
   readonly #pending = new PendingOrder(openingRules(this.#lead))
@@ -84,7 +81,7 @@ export class OpeningFlow {
     this.details = new DetailsPage(accounts, this.form60 !== undefined)
     this.#show('details')
     void this.details.accountChosen()
-    void renewBalances({ paint: this.#renewAccounts })
+    void renewBalances({ paint: this.details.renewAccounts })
     if (this.form60) void say('DEPOSIT_OPEN_NR_VAL_MSG')
   }
 
@@ -206,7 +203,7 @@ export class OpeningFlow {
   /** Money may have come in for this deposit. A second press finds the first at it, and ends there. */
   async #settle(): Promise<true> {
     const details = this.details.read()
-    await settleBalance(details.account.acctId, neededFor(details), this.#renewAccounts)
+    await settleBalance(details.account.acctId, neededFor(details), this.details.renewAccounts)
     this.#areBalancesKnown = areBalancesTrue()
     return true
   }

@@ -68,8 +68,12 @@ export class SchemeForm {
     const accounts = linesOf(eligibleAccounts())
     if (!accounts.length) return tell({ code: 'BA-COM-ERROR', text: 'PMJJBYERR_NOACC' }).then(this.leave)
     this.#accounts.show(accounts)
-    const paint = (): void => this.#accounts.renew(linesOf(eligibleAccounts()), ({ acctId }) => acctId)
-    void renewBalances({ paint: () => this.#accountQuestions.isOnShow && paint() })
+    void renewBalances({
+      paint: () => {
+        this.#accounts.renew(linesOf(eligibleAccounts()), ({ acctId }) => acctId)
+        this.#showBalance(this.#accounts.chosen?.account)
+      },
+    })
     await this.loadPremium()
   }
 

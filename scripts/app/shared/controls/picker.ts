@@ -69,15 +69,16 @@ export class Picker<Item extends object> {
     this.put(items, items.length ? 'ready' : 'empty')
   }
 
-  /** The same records with what the bank says of them now: the choice stays, and whoever is at the list stays there. */
+  /** The same records with what the bank says of them now: the choice stays, and so does the row that Enter means. */
   renew(items: readonly Item[], keyOf: (item: Item) => unknown): void {
     const same = (old: Item): Item | undefined => items.find((item) => keyOf(item) === keyOf(old))
     const chosen = this.choice && same(this.choice)
+    const active = this.active && same(this.itemOf(this.active))
     this.activate(undefined)
     this.items = items
     this.made = 'none'
     this.mark(chosen)
-    if (this.window.open) this.narrow()
+    if (this.window.open) this.narrow(active)
   }
 
   wait(): void {
@@ -188,10 +189,13 @@ export class Picker<Item extends object> {
     return rows
   }
 
-  private narrow(): void {
+  private narrow(active?: Item): void {
     this.offered = []
     this.activate(undefined)
-    this.sift(this.rows(this.items.indexOf(this.choice!) + rowsAtOnce))
+    const at = this.items.indexOf((active ?? this.choice)!)
+    const rows = this.rows(at + rowsAtOnce)
+    if (active) this.activate(rows[at])
+    this.sift(rows)
     this.makeOthers()
   }
 

@@ -73,7 +73,6 @@ export class PayingAccount {
   }
 
   readonly #paint = (): void => {
-    if (!this.#none.isConnected) return
     this.#list.renew(this.#lines(), ({ acctId }) => acctId)
     this.rules.renewed?.()
   }

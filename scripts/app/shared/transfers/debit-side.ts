@@ -46,8 +46,6 @@ interface Surroundings {
   readonly rules: () => Pick<TransferRules, 'debit' | 'restriction' | 'restrictionAsync'>
   readonly types: ProductTypes
   readonly creditAccount: () => string | undefined
-  /** The customer still looks at the page for which the bank was asked. */
-  readonly isOpen: () => boolean
   /** Another account pays. */
   readonly taken: () => void
 }
@@ -74,6 +72,11 @@ export class DebitSide {
     return this.#chosen
   }
 
+  /** Whether this account still pays. Its record is a new one whenever the bank has said what it holds. */
+  isPaidBy(account: DebitAccount | undefined): boolean {
+    return this.#chosen?.foracid === account?.foracid
+  }
+
   load(): void {
     this.accounts = this.#known()
     const start = takeContent('transferfunds') === 'SA_DETAILS' && takeContent('accnumber')
@@ -98,7 +101,6 @@ export class DebitSide {
 
   /** Shows what the accounts hold: their order and the choice stay. */
   readonly paint = (): void => {
-    if (!this.around.isOpen()) return
     const known = this.#known()
     const renewed = (old: DebitAccount): DebitAccount => known.find(({ foracid }) => foracid === old.foracid) ?? old
     this.accounts = this.accounts.map(renewed)
@@ -179,8 +181,7 @@ export class DebitSide {
     const answers = await this.#verdicts.askBeside(() =>
       Promise.all([restrictionOf(operation, account.foracid, async), answeredSoon(types.learn(account.foracid))]),
     )
-    // Its record may be a newer one by now.
-    if (!answers || this.#chosen?.foracid !== account.foracid) return false
+    if (!answers || !this.isPaidBy(account)) return false
     const [restriction] = answers
     // Who has no such account at all is told so of the payee.
     if (isNREAccountAvailable && types.breakResidence(account.foracid, creditAccount())) await tell(brokenResidence)

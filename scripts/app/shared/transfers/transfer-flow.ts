@@ -59,12 +59,10 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
   #sent = ''
 
   constructor(public rules: TransferRules<To>) {
-    const isOpen = (): boolean => this.isOpen
     this.debit = new DebitSide({
       rules: () => this.rules,
       types: this.#types,
       creditAccount: () => this.#to?.account,
-      isOpen,
       taken: () => this.showLimits(),
     })
     this.#pending = new PendingOrder({
@@ -188,7 +186,7 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
     )
     if (!this.isOpen || isWarned || this.#step !== 'details') return
     // A card that still moved when they went on has come to rest: the bank is asked about that account, too.
-    if (this.debit.chosen !== from) return this.#proceed()
+    if (!this.debit.isPaidBy(from)) return this.#proceed()
     const to = this.#to
     const entry = {
       ...typed,
@@ -201,7 +199,7 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
     await this.#pending.prepare(entry, (transfer) => {
       if (!this.isOpen) return
       // The keyboard reaches the page while the bank is asked: what was checked must still be what is chosen.
-      const isSame = this.rules === rules && this.#to === to && this.debit.chosen?.foracid === from?.foracid
+      const isSame = this.rules === rules && this.#to === to && this.debit.isPaidBy(from)
       if (!isSame || this.#step !== 'details') return this.#pending.drop()
       this.#summarise(transfer)
       offerSignOff(usualFactor())

@@ -105,7 +105,7 @@ export class QuickTransfer<Form extends TypedPayee = TypedPayee> extends Transfe
     const payee = await this.form.confirmPayee(typed, registered)
     if (!payee || !this.isOpen) return undefined
     // The keyboard reaches the page while the bank is asked: what was checked must still be what stands there.
-    const isSame = this.rules === rules && this.debit.chosen === from
+    const isSame = this.rules === rules && this.debit.isPaidBy(from)
     return isSame && JSON.stringify(this.form.read()) === JSON.stringify(typed) ? payee : undefined
   }
 

@@ -1,5 +1,5 @@
 import { answeredSoon, ask, SharedQuestion } from '#morvane'
-import { quietly, whileBusy } from '../../page/busy/kit'
+import { isAtStake, quietly, whileBusy } from '../../page/busy/kit'
 import { setShown } from '../../page/elements/elements'
 import { say } from '../../page/messages/kit'
 import { summaryIn, summaryRequest } from '../context/kit'
@@ -44,8 +44,8 @@ export function miss(account: string, time = 0): Missing {
 /** An order is missing from what is on hand, or may be, or the bank could not be asked anew. */
 const areWrong = (): boolean => gCustomerContext.refreshFlag || missing.size > 0
 
-/** What is reckoned from them is right. */
-export const areBalancesTrue = (): boolean => !areWrong() && !areOld()
+/** What is reckoned from them is right. While an order is under way nobody knows whether they have it already. */
+export const areBalancesTrue = (): boolean => !areWrong() && !areOld() && !isAtStake()
 
 /** The bank has not been asked since the customer's last order. */
 const isOrderMissing = (): boolean => [...missing.values()].some(({ since }) => since > askedAt)
@@ -76,7 +76,7 @@ export function outdateBalances(because: 'order' | 'doubt' | 'visit' | 'refusal'
 }
 
 interface Shown {
-  /** Puts the new figures on the page. */
+  /** Puts the new figures on the page, unless the customer has left it. */
   readonly paint?: () => void
   /** The page's own remark that they are old. */
   readonly remark?: string
@@ -94,11 +94,11 @@ export async function renewBalances(shown: Shown = {}): Promise<void> {
 }
 
 async function renew({ paint, remark }: Shown = {}): Promise<boolean> {
-  const place = remark ? document.getElementById(remark) : null
+  const { launchid } = loader
   const isRenewed = await fetchAccounts()
-  if (place?.isConnected === false) return isRenewed
+  if (launchid !== loader.launchid) return isRenewed
   if (isRenewed) paint?.()
-  if (place) setShown(place.id, !isRenewed)
+  if (remark && document.getElementById(remark)) setShown(remark, !isRenewed)
   return isRenewed
 }
 

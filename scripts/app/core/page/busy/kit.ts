@@ -1,4 +1,4 @@
-export { atStake } from './at-stake'
+export { atStake, isAtStake } from './at-stake'
 
 let holds = 0
 
