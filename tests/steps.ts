@@ -34,6 +34,19 @@ export async function backAndOn(page: Page, check: string, field: string): Promi
   await step.waitFor()
 }
 
+/** A finger moves by so many pixels from a spot of the page, and lets go. */
+export async function swipe(page: Page, from: { x: number; y: number }, by: { x: number; y: number }): Promise<void> {
+  const touch = await page.context().newCDPSession(page)
+  await touch.send('Emulation.setTouchEmulationEnabled', { enabled: true })
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [from] })
+  for (let share = 0.1; share <= 1; share += 0.1) {
+    const point = { x: from.x + by.x * share, y: from.y + by.y * share }
+    await touch.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [point] })
+  }
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+  await touch.detach()
+}
+
 /** Types a secret into its boxes, from the first on. */
 export async function typeDigits(page: Page, firstBox: string, digits: string): Promise<void> {
   await page.click(firstBox)

@@ -174,6 +174,9 @@ async function launch(timed: Timed, { screen, isHome }: { screen: ScreenId; isHo
     if (stands) globalThis.hasArrived = undefined
     return stands
   }
+  // The services for a card take the one that their menu has handed over.
+  app.storeContent('CardNumber', '4000001234567811')
+  app.storeContent('selectcard', true)
   await timed(() => {
     if (isHome) app.showHomeScreen!()
     else if (lmobile) app.common_launchscreen(screen)

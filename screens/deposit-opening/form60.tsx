@@ -39,6 +39,7 @@ const income = (id: string, label: Text): Piece => (
   <TextField
     id={id}
     label={label}
+    hint={texts.noIncome}
     lead={same('₹')}
     {...amountEntry}
     data-on-change={on((app, self) => app.formatNumbAmountForm60(self))}

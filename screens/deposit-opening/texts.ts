@@ -128,6 +128,12 @@ export const form60Texts = {
   applied: { en: 'Date of that application', hi: 'उस आवेदन की तिथि', ka: 'ಆ ಅರ್ಜಿಯ ದಿನಾಂಕ', ta: 'அந்த விண்ணப்பத்தின் தேதி' },
   farmIncome: { en: 'Agricultural income a year', hi: 'वार्षिक कृषि आय', ka: 'ವಾರ್ಷಿಕ ಕೃಷಿ ಆದಾಯ', ta: 'ஆண்டு வேளாண் வருமானம்' },
   otherIncome: { en: 'Other income a year', hi: 'वार्षिक अन्य आय', ka: 'ವಾರ್ಷಿಕ ಇತರ ಆದಾಯ', ta: 'ஆண்டு இதர வருமானம்' },
+  noIncome: {
+    en: 'Enter 0 if you have none.',
+    hi: 'आय न हो तो 0 लिखें।',
+    ka: 'ಆದಾಯವಿಲ್ಲದಿದ್ದರೆ 0 ನಮೂದಿಸಿ.',
+    ta: 'வருமானம் இல்லையெனில் 0 என உள்ளிடவும்.',
+  },
   place: { en: 'Place', hi: 'स्थान', ka: 'ಸ್ಥಳ', ta: 'இடம்' },
   declares: {
     en: 'I declare that this is true, and that I have no PAN.',

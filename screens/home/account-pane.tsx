@@ -122,7 +122,7 @@ const accountCard = (family: FamilyName): Piece => {
           </button>
         </li>
         <li>
-          <button type="button" data-on-click={on((app) => app.downloadSOC())}>
+          <button type="button" data-on-click={on((app, self) => app.downloadSOC(self))}>
             {icon('download', 'small')}
             {texts.charges}
           </button>

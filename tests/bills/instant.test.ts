@@ -179,8 +179,11 @@ neverTwice({
   order: 'the payment of a bill',
   reach: async () => {
     const page = await openHub()
-    await fetchBill(page, 'Kaveri Power', consumer)
+    await fetchBill(page, 'City Water Board', consumer)
     await pick(page, 'AccNo_opener', current)
+    await pick(page, 'Biller_opener', 'Kaveri Power')
+    assert.equal(await page.innerText('#AccNo'), current, 'another biller leaves the account as it is')
+    await page.fill('#insta_fetch_auth_1', consumer)
     await press(page, 'Show the bill')
     await toOtp(page)
     return page.getByRole('button', { name: 'Pay now' })

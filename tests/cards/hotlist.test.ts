@@ -5,7 +5,7 @@ import { assertAccessible } from '../accessibility'
 import { atBank, holdAnswer, isFree, pressBack, read, sandbox, sent } from '../app'
 import { faultOf, isRefused } from '../fields'
 import { neverTwice } from '../orders'
-import { arrived, pick, press, signedInByFace, typeDigits, typeMpin, typeOtp, way, wire } from '../steps'
+import { arrived, pick, press, signedInByFace, swipe, typeDigits, typeMpin, typeOtp, way, wire } from '../steps'
 import { current, savings } from '../transfers/transfers'
 import { numbers, openHub, pickCard, shown } from './cards'
 
@@ -143,8 +143,28 @@ test('a card that the bank unlocks late does not go on looking locked, on the hu
     await press(page, 'Confirm')
     await read(page, /may have gone through.*Look at the card/)
     await page.locator('#toggle_1:checked').waitFor()
+    if (!onService) {
+      // Behind the panel of another try, which is then given up.
+      await page.uncheck('#toggle_1')
+      await page.locator('#otp1:visible').waitFor()
+    }
     await sandbox('release', { interface: 'ConsumerValNProcess' })
+    await page.waitForFunction(() => !/"DC"/.test(morvane.app.retrieveContent('CMSCARDLISTRES') ?? ''))
+    if (!onService) await press(page, 'Cancel')
     await page.locator('#toggle_1:not(:checked)').waitFor()
+  }
+})
+
+test('a service without a card leads to the cards: whoever comes by the search does not mean the last one', async () => {
+  const page = await openHub()
+  await pickCard(page, 0)
+  await openHotlist(page)
+  for (const words of ['stolen', 'forgotten debit card PIN']) {
+    await page.evaluate(() => morvane.app.searchModal?.())
+    await page.waitForFunction(() => searchArrayObj.length > 0)
+    await page.fill('#searchWords', words)
+    await page.click('.search-results button:visible')
+    await arrived(page, 'UIUX_DebitCardMain')
   }
 })
 
@@ -176,8 +196,8 @@ test('a face blocks the card that is on the phone’s page', async () => {
 
 test('the phone keeps its card in view and names the OTP; who left before the answer reads of the block', async () => {
   const page = await openHub({ layout: 'phone' })
-  await press(page, 'Next card')
-  await press(page, 'Next card')
+  // The service is pressed while the cards still move.
+  for (let card = 0; card < 2; card += 1) await swipe(page, { x: 330, y: 300 }, { x: -220, y: 0 })
   for (const service of ['Set a new PIN', 'Block a card permanently']) {
     await way(page, service)
     await page.locator('#scr_UIUX_DebitCardMain_main').waitFor({ state: 'detached' })
@@ -190,8 +210,11 @@ test('the phone keeps its card in view and names the OTP; who left before the an
   await press(page, 'Previous card')
   await openHotlist(page)
   await giveReason(page)
+  const pressed = await page.getByRole('button', { name: 'Confirm with OTP' }).boundingBox()
   await press(page, 'Confirm with OTP')
   await page.fill('#otpbox', '123456')
+  const last = (await page.getByRole('button', { name: 'Block this card permanently' }).boundingBox())!
+  assert.ok(last.y + last.height < pressed!.y, 'a second press on the same spot blocks nothing')
   assert.equal(
     await page.innerText('#refNum:visible'),
     await page.evaluate(() => morvane.app.retrieveContent('referenceno')),

@@ -78,6 +78,13 @@ test('cash is brought only against a cheque that was checked for its account', a
     ['123457', ''],
   )
 
+  // What is too much is said of the digits; the right amount is taken however it is written.
+  await page.click('#DSB_txnamount')
+  await page.keyboard.type('10000000000')
+  assert.match(await faultOf(page, 'DSB_txnamount'), /10/)
+  await page.fill('#DSB_txnamount', '')
+  await page.keyboard.type('1,00,000.00')
+  assert.equal(await page.innerText('#DSB_txnamount_error'), '')
   await enter(page, { DSB_txnamount: '100000' })
   for (let time = 0; time < 3; time++) {
     await page.focus('#DSB_chequeno')

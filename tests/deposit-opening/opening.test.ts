@@ -58,6 +58,12 @@ test('a fixed deposit is opened as its summary shows it, and a nominee who turns
   await page.selectOption('#nom_find_city', 'Whitefield')
   await page.selectOption('#nom_find_pincode', '560066')
   await page.selectOption('#nom_relation', 'Daughter')
+  // What was typed comes back.
+  await page.check('#use_my_addr_checkbox')
+  await page.check('#replicateNominee')
+  await page.locator('#nom_name:disabled').waitFor()
+  await page.uncheck('#replicateNominee')
+  await page.uncheck('#use_my_addr_checkbox')
   await assertAccessible(page)
   await press(page, 'Continue')
   await read(page, /same name as the holder/)
@@ -343,7 +349,7 @@ test('without a PAN a resident gets no screen, and a non-resident gets past Form
   await enter(page, { agricultureIncome: '200000', otherIncome: '50000.01', place: 'Dubai' })
   await press(page, 'Declare')
   await isRefused(page, /above ₹2,50,000/)
-  await enter(page, { agricultureIncome: '', otherIncome: '250000' })
+  await enter(page, { agricultureIncome: '0', otherIncome: '250000' })
   await assertAccessible(page)
   await press(page, 'Declare')
 

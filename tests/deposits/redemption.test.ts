@@ -90,6 +90,8 @@ test('a deposit that cannot be redeemed says why in place of its figures, an acc
   await pick(page, 'RD_creditacc_opener', savings)
   assert.match(await faultOf(page, 'RD_creditacc_opener'), /NRE/)
   assert.equal(await page.inputValue('#RD_redeemamount'), '5,000.00')
+  await pick(page, 'RD_depositnumber_opener', '1,00,000.00')
+  assert.equal(await page.innerText('#RD_creditacc_opener_error'), '', 'that was said of the other deposit')
 })
 
 test('after the OTP nothing is sent without both product types, and the summary has its buttons back', async () => {

@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { assertAccessible } from '../accessibility'
-import { atBank, pressBack, read, sent, told } from '../app'
+import { atBank, changeAtBank, pressBack, read, sandbox, sent, told } from '../app'
 import { isRefused } from '../fields'
 import { answerLost } from '../orders'
 import { arrived, pick, press } from '../steps'
-import { open } from '../transfers/transfers'
+import { open, openLanding } from '../transfers/transfers'
 import { current, fixed, lastBody, openAs, toMenu } from './deposits'
 
 const updating = 'UpdateDigiTDMaturityDetails'
@@ -105,6 +105,24 @@ test('a microfinance customer gets the advice of a deposit from its menu, and co
   await open(page, 'UIUX_UpdateMaturityInstructions')
   await pressBack(page)
   await arrived(page, 'UIUX_MFIDepositMenu')
+})
+
+test('a child’s deposit says so, and is paid out to the child unless the parent chooses otherwise', async () => {
+  await sandbox('reset')
+  const [childs, deposit, another] = ['1020010000112', '3030030000114', '3030030000115']
+  const relation = 'GUR'
+  await changeAtBank({ user: 'resident', accounts: { [deposit]: { relation }, [childs]: { relation } } })
+  const page = await openLanding()
+  await open(page, 'UIUX_UpdateMaturityInstructions')
+  for (const [number, whose, account] of [
+    [deposit, /Aarav Kulkarni/, childs],
+    [another, /^[^A]*$/, '1020010000111'],
+  ] as const) {
+    await pick(page, 'UMI_DepositNo_opener', number)
+    assert.match(await page.innerText('#UMI_DepositNo_opener_note'), whose)
+    await pick(page, 'section_row_11_ul', 'Redemption')
+    assert.equal(await page.innerText('#UMI_accountnumber'), account)
+  }
 })
 
 answerLost({

@@ -208,6 +208,12 @@ test('a child becomes the nominee with a guardian of age', async () => {
   assert.match(await faultOf(page, 'nom_mobile'), /valid mobile/)
   await enter(page, { nom_mobile: '9845012345', guard_dob: `05-Mar-${year - 17}` })
   assert.match(await faultOf(page, 'guard_dob'), /too young/)
+  // Whoever looks at another account finds what they have typed.
+  await pick(page, 'AccountNo_opener', accounts.open)
+  await page.locator('#nom_name:disabled').waitFor()
+  await pick(page, 'AccountNo_opener', accounts.current)
+  await press(page, 'Add a nominee')
+  await allAnswered(page)
   await page.selectOption('#nom_relation', 'Daughter')
   await page.selectOption('#guard_relation', 'Mother')
   await page.click('#use_my_addr_checkbox')

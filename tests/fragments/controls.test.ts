@@ -66,11 +66,13 @@ for (const layout of layouts) {
     for (const [typed, found] of [
       ['t', 'Tarang'],
       ['me', 'Meghdoot'],
+      ['aakash telecom', 'Aakash Telecom'],
+      ['meghdoot mobile', 'Meghdoot'],
     ] as const) {
       await page.focus('#operatorName_opener')
       await page.keyboard.type(typed)
       await press(page, 'Enter')
-      assert.equal(await page.innerText('#operatorName'), found, 'a letter leads to its entry, as in any list')
+      assert.equal(await page.innerText('#operatorName'), found, 'its name leads to an entry, as in any list')
     }
   })
 

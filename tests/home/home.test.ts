@@ -85,6 +85,9 @@ test('on the phone the latest transactions are a tap away', async () => {
   await page.click('#recentTransc_btn')
   await read(page, /did not work/)
   assert.equal(await page.isVisible('#gridrow6Savings_main_div'), false)
+  const next = page.locator('#fgp_savings_AC_list_row_2')
+  await next.getByRole('button', { name: 'Statement' }).dispatchEvent('click')
+  await page.locator('#scr_UIUX_BankStatement_main', { hasText: '1020010000112' }).waitFor()
 })
 
 test('the wheel turns the cards as long as there are more, then the page', async () => {

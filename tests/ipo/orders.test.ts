@@ -43,13 +43,17 @@ const blocked = async (): Promise<number> => (await atBank()).accounts[0]!.hold 
 const act = (page: Page, issue: string, name: string): Promise<void> =>
   page.locator('tr', { hasText: issue }).getByRole('button', { name }).click()
 
-test('an account that was left while the bank was asked about it can be chosen again', async () => {
+test('an account that the customer has chosen stays, and one that they left while the bank was asked can be chosen again', async () => {
   const page = await openMenu()
-  await begin(page)
+  const lists = await holdAnswer('ipoapplydtls')
+  await choose(page, 'UIUX_IPOApply')
   const release = await holdAnswer('RestrictionCheckIface')
   await pickUnanswered(page, 'populaterow_ul', current)
+  await lists()
+  await page.locator('#IPObd', { hasText: 'MY SHARES' }).waitFor()
   await pick(page, 'benefrow_ul', 'MY SHARES')
-  assert.equal(await page.innerText('#AccNo'), savings, 'the demat account brings its own')
+  assert.equal(await page.innerText('#AccNo'), current, 'the demat account only suggests its own')
+  await pick(page, 'populaterow_ul', savings)
   await release()
   await allAnswered(page)
   await pick(page, 'populaterow_ul', current)

@@ -34,9 +34,16 @@ async function confirmOtpRead(page: Page): Promise<void> {
   await page.waitForFunction(() => document.querySelector<HTMLInputElement>('.open #otpbox')?.value === '123456')
   await page.locator('.modalscreen.open').getByRole('button', { name: 'Confirm' }).click()
 }
+/** Behind whatever a refusal has left there. */
 async function setSecret(page: Page, wanted: string, again = wanted): Promise<void> {
-  await page.fill('#newmpin', wanted)
-  await page.fill('#rempin', again)
+  for (const [field, secret] of [
+    ['#newmpin', wanted],
+    ['#rempin', again],
+  ] as const) {
+    await page.click(field)
+    await page.keyboard.press('End')
+    await page.keyboard.type(secret)
+  }
   await go(page)
 }
 async function startAnew(page: Page, by: () => Promise<unknown>): Promise<void> {

@@ -22,8 +22,14 @@ async function openLimits(mode: string, user = 'resident'): Promise<Page> {
   return page
 }
 async function want(page: Page, perTransfer: string, perDay: string): Promise<void> {
-  await page.fill(most, perTransfer)
-  await page.fill(daily, perDay)
+  for (const [field, amount] of [
+    [most, perTransfer],
+    [daily, perDay],
+  ] as const) {
+    // In front of the old amount, which is selected.
+    await page.click(field, { position: { x: 2, y: 20 } })
+    await page.keyboard.type(amount)
+  }
   await page.locator(daily).blur()
   await press(page, 'Continue')
 }

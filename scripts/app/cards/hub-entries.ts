@@ -10,7 +10,7 @@ import {
   say,
   whileBusy,
 } from '#core'
-import { chooseCard } from '../shared/cards/kit'
+import { handCardOver } from '../shared/cards/kit'
 
 interface Choice {
   readonly card: CardRecord
@@ -48,7 +48,7 @@ export async function openService(screen: ServiceScreen, choice: Choice): Promis
   const isSettled = refusal !== undefined && cardFirst && !lmobile
   if (gate && !isSettled && !(await passesMandateGate(gate, choice.card.prmryAcctNb, 'BA-COM-INFO'))) return
   if (refusal) return void say(lmobile ? 'BA_COM_ERROR' : 'BA-COM-ERROR', messageText(refusal))
-  chooseCard(choice.card, choice.isPicked)
+  handCardOver(choice.card, choice.isPicked)
   morvane.app.common_launchscreen(screen)
 }
 

@@ -73,7 +73,8 @@ export class Form60 {
   }
 
   incomeChanged(field: HTMLInputElement): void {
-    if ((typedPaise(field.value) ?? 100) < 100) void refuseEntry(field, 'POPMSG_ID_231')
+    const income = typedPaise(field.value)
+    if (income && income < 100) void refuseEntry(field, 'POPMSG_ID_231')
   }
 
   placeChanged(): void {

@@ -1,5 +1,5 @@
 import { format } from 'date-fns'
-import { formatPaise, readText, readTypedDay, shownDay } from '#core'
+import { formatPaise, readText, readTypedDay, shownDay, typedPaise } from '#core'
 import type { AccountDetail } from '../shared/details/account'
 import { ageOf, namesakeRecord, nobody, type Nomination, type Party } from '../shared/nominee/kit'
 import { type Declaration, undeclared } from './declaration'
@@ -66,10 +66,13 @@ function customerFields({ declaration, isMinor, detail }: Opening): object {
   }
 }
 
+/** The bank knows no income by an empty field. */
+const incomeIn = (typed: string): string => (typedPaise(typed) ? typed : '')
+
 const form60Fields = (form: Declaration): object => ({
   prmisesName: form.premisesName,
-  agriInc: form.agricultureIncome,
-  otherInc: form.otherIncome,
+  agriInc: incomeIn(form.agricultureIncome),
+  otherInc: incomeIn(form.otherIncome),
   blockNo: form.blockName,
   road: form.road,
   panAck: form.panAck,

@@ -100,9 +100,9 @@ type Family = 'SA' | 'CA'
 const familyOf = { SA: 'savings', CA: 'current' } as const
 
 /** The statement of the card that the link stands on; without one, of the account that was chosen last. */
-function openStatement(_link?: HTMLElement, family?: Family): void {
+function openStatement(link?: HTMLElement, family?: Family): void {
+  const account = link && family && home?.of(familyOf[family]).cards.at(rowOf(link))
   const open = (): void => {
-    const account = family && home?.of(familyOf[family]).cards.chosen
     if (account) keepForStatement(account)
     if (lmobile) return morvane.app.common_launchscreen('UIUX_BankStatement')
     morvane.app.storeContent('DASHBOARDMENUCALLED', family ?? '')
@@ -152,7 +152,7 @@ const app = screenOps(
     },
 
     accountsNavScreenFun: openStatement,
-    downloadSOC: (): void => openSchedule(home?.family.cards.chosen?.prodNum),
+    downloadSOC: (link: HTMLElement): void => openSchedule(home?.family.cards.at(rowOf(link))?.prodNum),
     manageDepoHome: (link: HTMLElement): void => openDeposit(link, 'UIUX_DepositMenu'),
     viewDepositDetails: (link: HTMLElement): void => openDeposit(link, 'UIUX_MFIDepositMenu'),
 

@@ -44,7 +44,7 @@ export class Funding {
   /** Unchecked. For a number that is not the customer's none is chosen, unless they have but one. */
   preset(number = ''): void {
     const only = this.#lines.length === 1 ? this.#lines[0] : undefined
-    this.picker.choose(only ?? this.#lines.find(({ AccNb }) => AccNb === number))
+    this.picker.preset(only ?? this.#lines.find(({ AccNb }) => AccNb === number))
   }
 
   take(row: Element): void {

@@ -15,10 +15,10 @@ interface Area {
 const isSameName = (one: string, other: string): boolean => one.toLowerCase() === other.toLowerCase()
 
 /** A name of the bank's counts, whether its own list has it or not. */
-function takeNamed<Named extends Area>(picker: Picker<Named>, listed: readonly Named[], named: Named): void {
+function suggestNamed<Named extends Area>(picker: Picker<Named>, listed: readonly Named[], named: Named): void {
   const known = listed.find(({ name }) => isSameName(name, named.name))
-  picker.show(known ? listed : [...listed, named])
-  picker.choose(known ?? named)
+  picker.renew(known ? listed : [...listed, named], ({ name }) => name)
+  picker.preset(known ?? named)
 }
 
 /** One opening of a recharge page. */
@@ -32,7 +32,8 @@ export class RechargeForm {
   readonly questions: Questions
   /** A look-up that brings what the form asks for. */
   awaited: Promise<void> = Promise.resolve()
-  readonly #opened: Promise<unknown>
+  /** Its lists are in. */
+  readonly opened: Promise<unknown>
   #listed: { operators: readonly Operator[]; areas: readonly Area[] } = { operators: [], areas: [] }
 
   constructor(readonly kind: RechargeKind) {
@@ -47,7 +48,7 @@ export class RechargeForm {
     this.payment = new PaymentFlow(rechargeRules(kind), this.account)
     this.plans = new Plans(kind, this.questions)
     this.account.load()
-    this.#opened = Promise.all([this.listOperators(), this.listAreas()])
+    this.opened = Promise.all([this.listOperators(), this.listAreas()])
   }
 
   get number(): string | undefined {
@@ -78,13 +79,11 @@ export class RechargeForm {
     this.areas.show(this.#listed.areas)
   }
 
-  /** Chooses what the bank found for a number, once the lists are in. Answers whether the operator takes recharges. */
-  async suggest(operator: string, area: string): Promise<boolean> {
-    await this.#opened
-    if (!this.questions.isOnShow) return true
+  /** Suggests what the bank found for a number. Answers whether the operator takes recharges. */
+  suggest(operator: string, area: string): boolean {
     const isOpen = !this.#isWithdrawn(operator)
-    if (isOpen) takeNamed(this.operators, this.#listed.operators, this.#operatorOf(operator))
-    takeNamed(this.areas, this.#listed.areas, this.#areaOf(area))
+    if (isOpen) suggestNamed(this.operators, this.#listed.operators, this.#operatorOf(operator))
+    suggestNamed(this.areas, this.#listed.areas, this.#areaOf(area))
     return isOpen
   }
 

@@ -28,36 +28,27 @@ export class MobileNumber {
     this.#known = number
     this.form.questions.withdraw()
     this.#say('')
-    if (hadNumber) this.#forget()
+    if (hadNumber) for (const list of [this.form.operators, this.form.areas]) list.choose(undefined)
     this.form.awaited = number ? this.#validateMNum(number) : Promise.resolve()
     await this.form.awaited
   }
 
-  #forget(): void {
-    for (const list of [this.form.operators, this.form.areas]) list.choose(undefined)
-  }
-
   async #validateMNum(MobileNo: string): Promise<void> {
-    const { operators, areas } = this.form
-    const before = [operators.chosen, areas.chosen]
     const request = { GetCorporateMNPDetailsRequest: withHeader({ msgBdy: { MobileNo } }) }
-    const answer = await this.form.questions.askBeside(() =>
-      ask('MNPDetails', request, { callId: 'server', async: true, paint: true }),
-    )
+    const [answer] =
+      (await this.form.questions.askBeside(() =>
+        Promise.all([
+          ask('MNPDetails', request, { callId: 'server', async: true, paint: true }),
+          // They would take the place of what is suggested.
+          this.form.opened,
+        ]),
+      )) ?? []
     if (!answer) return
     const reply = answer.body?.GetCorporateMNPDetailsResponse
     const { result, reason, body } = readVerdict(reply)
-    if (result !== 'ok') {
-      // A call that failed says nothing of what the customer has chosen meanwhile.
-      if (answer.status === 'success') this.#forget()
-      return this.#say(reasonsOf(reply)[1] || reason || messageText('POPMSG_ID_444'))
-    }
+    if (result !== 'ok') return this.#say(reasonsOf(reply)[1] || reason || messageText('POPMSG_ID_444'))
     const [operator, circle] = [readText(body?.CurrentOperator), readText(body?.CurrentLocation)]
-    // What the customer has chosen meanwhile stands.
-    const [ownOperator, ownArea] = [operators.chosen, areas.chosen].map((one, at) => one !== before[at] && one?.name)
-    const isKnown = operator !== '' && circle !== ''
-    if (!isKnown || !(await this.form.suggest(ownOperator || operator, ownArea || circle)))
-      this.#say(messageText('POPMSG_ID_444'))
+    if (!operator || !circle || !this.form.suggest(operator, circle)) this.#say(messageText('POPMSG_ID_444'))
   }
 
   /** A message would open over the hands that type the amount; and nothing is wrong with the number. */

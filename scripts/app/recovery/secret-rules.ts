@@ -6,22 +6,17 @@ const told = (code: string) => (): Told => ({ code })
 interface Differences {
   /** The message whose text refuses an MPIN that is too easy. */
   readonly weak?: string
-  /** What is wrong with the two entries empties both. */
-  readonly empties?: readonly ['wanted', 'again']
   readonly refusals?: SecretRules['refusals']
 }
 
 /** The new MPIN of a phone, or the new password of the web. */
-export function secretRules({ weak = 'POPMSG_ID_416', refusals, ...after }: Differences = {}): Omit<
-  SecretRules,
-  'fields'
-> {
+export function secretRules({ weak = 'POPMSG_ID_416', refusals }: Differences = {}): Omit<SecretRules, 'fields'> {
   const kind = lmobile ? 'mpin' : 'password'
   return {
     kind,
     faults: {
-      differs: { code: 'MRV-SVR-PNC', ...after },
-      unusable: lmobile ? { code: 'MRV-SVR-PNL', words: 'New', ...after } : { code: 'BA_PWD_LOGIC_ERR', ...after },
+      differs: { code: 'MRV-SVR-PNC' },
+      unusable: lmobile ? { code: 'MRV-SVR-PNL', words: 'New' } : { code: 'BA_PWD_LOGIC_ERR' },
       ...(lmobile && { weak: { code: 'QGMMID_QUERY_INFO', text: weak } }),
     },
     refusals: {

@@ -1,7 +1,6 @@
 import { inWords, refusal, type SecretRules, type Told, unlessAgainstRules } from '../shared/credentials/kit'
 import type { Places } from './places'
 
-const empties = ['wanted', 'again'] as const
 /** A phone is its own user: whoever is refused here has no other id to choose. */
 const taken = { password: refusal('POPMSG_ID_424'), mpin: refusal('PHONE_IS_TAKEN') }
 const titled =
@@ -18,12 +17,12 @@ const faults: Readonly<Record<SecretRules['kind'], SecretRules['faults']>> = {
   password: {
     short: refusal('POPMSG_ID_425'),
     unusable: { code: 'BA_PWD_LOGIC_ERR' },
-    differs: { code: 'ERR_MATCHPASSWORD', empties },
+    differs: { code: 'ERR_MATCHPASSWORD' },
   },
   mpin: {
     unusable: { code: 'ERR_MPIN' },
-    differs: { code: 'ERR_MATCHMPIN', empties },
-    weak: { code: 'QGMMID_QUERY_INFO', text: 'POPMSG_ID_41', empties },
+    differs: { code: 'ERR_MATCHMPIN' },
+    weak: { code: 'QGMMID_QUERY_INFO', text: 'POPMSG_ID_41' },
   },
 }
 

@@ -50,6 +50,7 @@ export function startCarousel(element: HTMLElement, { moved }: CarouselOptions =
   }
   const settle = (): void => {
     resting = undefined
+    window.removeEventListener('click', stay, whileMoving)
     // Out of sight all slides measure the same, and the first would seem to be in view.
     if (element.clientWidth) arrive(inView())
   }
@@ -62,6 +63,12 @@ export function startCarousel(element: HTMLElement, { moved }: CarouselOptions =
     })
   }
 
+  const whileMoving = { capture: true }
+  /** Whoever presses something while it still moves under their finger means the slide in view, which then stays. */
+  const stay = (): void => {
+    if (element.clientWidth) carousel.show(inView())
+  }
+
   const carousel: Carousel = {
     get slides() {
       return slides()
@@ -72,6 +79,7 @@ export function startCarousel(element: HTMLElement, { moved }: CarouselOptions =
     /** The slide counts at once: whoever presses twice, or goes on while it still moves, means the new one. */
     show: (at) => {
       if (!slides()[at]) return
+      window.removeEventListener('click', stay, whileMoving)
       scrollTo(at, matchMedia('(prefers-reduced-motion: reduce)').matches ? 'auto' : 'smooth')
       arrive(at)
     },
@@ -87,6 +95,7 @@ export function startCarousel(element: HTMLElement, { moved }: CarouselOptions =
   element.tabIndex = 0
   if (!element.hasAttribute('role')) element.setAttribute('role', 'group')
   let resting: ReturnType<typeof setTimeout> | undefined
+  element.addEventListener('touchmove', () => window.addEventListener('click', stay, whileMoving), { passive: true })
   element.addEventListener(
     'scroll',
     () => {

@@ -3,6 +3,7 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../../accessibility'
 import { expectError, openApp } from '../../app'
+import { swipe } from '../../steps'
 import { openWidgets } from './open'
 
 test('a date is typed, or chosen by keyboard within its limits; a range fills both its fields', async () => {
@@ -131,8 +132,6 @@ test('a grid brings rows and columns into view and keeps its headings, though it
 
 test('a finger moves the rows and columns of a grid, and scrolls the page where there are no more', async () => {
   const page = await openWidgets('phone')
-  const touch = await page.context().newCDPSession(page)
-  await touch.send('Emulation.setTouchEmulationEnabled', { enabled: true })
   const hidden = (): Promise<number[]> =>
     page
       .locator('#fgp_rates_table')
@@ -141,36 +140,28 @@ test('a finger moves the rows and columns of a grid, and scrolls the page where 
           (parts) => [...parts].filter((part) => part.classList.contains('dispnone')).length,
         ),
       )
-  const swipe = async (x: number, y: number): Promise<number[]> => {
+  const move = async (x: number, y: number): Promise<number[]> => {
     await page.locator('.gridarea').evaluate((grid) => grid.scrollIntoView({ block: 'center' }))
     const box = (await page.locator('.gridarea').boundingBox())!
-    const [left, top] = [box.x + 130, box.y + 230]
-    await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: left, y: top }] })
-    for (let share = 0.1; share <= 1; share += 0.1) {
-      await touch.send('Input.dispatchTouchEvent', {
-        type: 'touchMove',
-        touchPoints: [{ x: left + x * share, y: top + y * share }],
-      })
-    }
-    await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+    await swipe(page, { x: box.x + 130, y: box.y + 230 }, { x, y })
     return hidden()
   }
   assert.deepEqual(
-    [await swipe(-110, 0), await swipe(0, -100)],
+    [await move(-110, 0), await move(0, -100)],
     [
       [2, 0],
       [2, 2],
     ],
   )
   assert.deepEqual(
-    [await swipe(110, 0), await swipe(0, 200)],
+    [await move(110, 0), await move(0, 200)],
     [
       [0, 2],
       [0, 0],
     ],
   )
   const place = await page.evaluate(() => window.scrollY)
-  await swipe(0, 200)
+  await move(0, 200)
   assert.ok((await page.evaluate(() => window.scrollY)) < place, 'the page did not scroll')
 })
 

@@ -59,7 +59,6 @@ export class InstantBill {
 
   pickBiller(row: Element): void {
     this.billers.take(row)
-    this.account.reset()
     this.#begin()
   }
 

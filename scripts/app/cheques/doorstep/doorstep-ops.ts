@@ -40,9 +40,9 @@ export function doorstepOps(visit: () => Doorstep): DoorstepOps {
 
 export const tellNote = (): void => void say('BA_COM_INFO', literal('LIT_DSBNOTE'))
 
-/** Refuses what is typed beyond the field's length. */
+/** Refuses what is typed beyond the field's length. What groups the digits takes no room. */
 export function limitLength(field: HTMLInputElement, { most, text }: DoorstepService['typing']): void {
-  if (field.value.length > most) void refuseEntry(field, text)
+  if (field.value.replaceAll(',', '').length > most) void refuseEntry(field, text)
 }
 
 /** Groups the amount of a field that has been left. */

@@ -60,7 +60,7 @@ export class MaturityFlow {
   #offer(terms: Terms): void {
     showAwaited(choices, 'ready')
     morvane.app.storeContent('isTransactionCompleted', true)
-    this.form.offer(terms)
+    this.form.offer(terms, this.deposits.chosen!.deposit)
     this.#letOn(true)
   }
 

@@ -1,4 +1,4 @@
-import { appDay, literal, otherHolder, payingAccounts, receiptStamp, setShown } from '#core'
+import { type AccountRecord, appDay, literal, otherHolder, payingAccounts, receiptStamp, setShown } from '#core'
 import { noteOf } from '../../shared/accounts/own'
 import { Picker, showFacts } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
@@ -37,7 +37,7 @@ export class MaturityForm {
   }
 
   /** Begins with what holds now. */
-  offer({ current, renewals, type }: Terms): void {
+  offer({ current, renewals, type }: Terms, deposit: AccountRecord): void {
     const { renews, paidTo } = current
     const kinds = (mayRenew() ? (['redemption', 'renewal'] as const) : (['redemption'] as const)).map((val) => ({
       Maturity: literal(names[val]),
@@ -51,8 +51,10 @@ export class MaturityForm {
     this.kinds.choose(renews && kinds[renews === 'nothing' ? 0 : 1])
     this.renewals.show(options)
     this.renewals.choose(options.find(({ val }) => val === renews))
-    this.accounts.show(accounts)
-    const suited = payingAccounts().find((account) => kindOf(account) === type)?.acctId
+    this.accounts.offer(accounts)
+    // Another holder's money goes to an account of theirs, or to one that the customer has chosen.
+    const isTheirs = (account: AccountRecord): boolean => otherHolder(account) === otherHolder(deposit)
+    const suited = payingAccounts().find((account) => kindOf(account) === type && isTheirs(account))?.acctId
     this.accounts.choose(accounts.find(({ acctId }) => acctId === (paidTo || suited)))
     this.#showRows()
   }

@@ -1,6 +1,6 @@
-import { type AccountRecord, formatPaise, literal, receiptStamp, setShown, setText } from '#core'
+import { type AccountRecord, formatPaise, literal, otherHolder, receiptStamp, setShown, setText } from '#core'
 import { showFieldError } from '#morvane'
-import { holderName } from '../../shared/accounts/own'
+import { holderName, joined } from '../../shared/accounts/own'
 import { showAwaited, showFacts, showRefused, Stages } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
 import { rupees } from '../../shared/money/rupees'
@@ -64,7 +64,7 @@ export function showQuote(deposit: AccountRecord, { principal, net }: Quote): vo
 export function describe({ deposit, account, quote }: Redemption, { principal, net, tax } = quote): void {
   showFacts(byId('scr_UIUX_RedeemDeposit_main'), {
     depositnumber: shownNumber(deposit),
-    deposittype: kindName(deposit),
+    deposittype: joined(kindName(deposit), otherHolder(deposit)),
     depositamount: rupees(balanceOf(deposit)),
     netredeemamount: rupees(net),
     ...(isFixed(deposit) && {

@@ -38,7 +38,10 @@ export class AccountCards {
 
   /** The account in view; nothing while the totals are. */
   get account(): AccountRow | undefined {
-    return accountIn(this.#cards, this.#deck.row)
+    return this.at(this.#deck.row)
+  }
+  at(row: number): AccountRow | undefined {
+    return accountIn(this.#cards, row)
   }
   /** The account that something opens with: the one in view, or else the first. */
   get chosen(): AccountRow | undefined {

@@ -52,6 +52,8 @@ export class SchemeForm {
   #account: AccountRecord | undefined
   /** The nominee as the form was last filled in for the customer. */
   #recorded = typedNominee()
+  /** Whom the customer has named for a child, by the child's name: another account may have another nominee. */
+  readonly #appointees = new Map<string, Partial<TypedNominee>>()
 
   constructor(
     readonly rules: SchemeRules,
@@ -168,7 +170,9 @@ export class SchemeForm {
   /** All or nothing: a nominee who is half typed and half recorded would be nobody. */
   #prefillFieldValues(nominee: Partial<TypedNominee>): void {
     if (this.#isTyped()) return
-    fillNominee(nominee)
+    const { name, appointeeName, appointeeRelation } = typedNominee()
+    this.#appointees.set(name, { appointeeName, appointeeRelation })
+    fillNominee({ ...this.#appointees.get(nominee.name ?? ''), ...nominee })
     this.#recorded = typedNominee()
     this.checkBirthday()
   }

@@ -1,4 +1,4 @@
-import { type CardRecord, cardRow, publish, sameCard } from '#core'
+import { type CardRecord, cardRow, publish, sameCard, takeContent } from '#core'
 
 declare global {
   interface PublishedKeys {
@@ -9,7 +9,7 @@ declare global {
     arow: string
   }
   interface ContentKeys {
-    /** The card that a service works on, without blanks, and its own account. */
+    /** The card that the hub hands to a service, without blanks. */
     CardNumber: string
     /** The customer has picked it. */
     selectcard: boolean
@@ -42,8 +42,6 @@ export const maskedNumber = (card: CardRecord): string => cardRow(card).mskCardN
 /** The one card of a service. Its account goes with it, so that no request can pair it with another. */
 export function chooseCard(card: CardRecord, isPicked = true): void {
   const row = cardsOf(card.prmryAcctNb).findIndex(({ cardNb }) => sameCard(cardNb, card.cardNb))
-  morvane.app.storeContent('CardNumber', plainNumber(card))
-  morvane.app.storeContent('selectcard', isPicked)
   publish({
     CardAccountNumber: card.prmryAcctNb,
     cardno: isPicked ? plainNumber(card) : '',
@@ -56,13 +54,17 @@ export function chooseCard(card: CardRecord, isPicked = true): void {
 export const heldCard = (number: string | undefined): CardRecord | undefined =>
   heldCards().find(({ cardNb }) => sameCard(cardNb, number))
 
-/** What the hub hands over. A service takes it once, and from then on keeps its own: `CardChoice`. */
+/** To the service that opens next. It takes the card once, and from then on keeps its own: `CardChoice`. */
+export function handCardOver(card: CardRecord, isPicked: boolean): void {
+  morvane.app.storeContent('CardNumber', plainNumber(card))
+  morvane.app.storeContent('selectcard', isPicked)
+  chooseCard(card, isPicked)
+}
+
 export function handedOver(): { readonly account?: string; readonly card?: CardRecord } {
-  const first = heldCard(morvane.app.retrieveContent('CardNumber'))
+  const [first, isPicked] = [heldCard(takeContent('CardNumber')), takeContent('selectcard')]
   if (!first) return {}
   const account = first.prmryAcctNb
   // Of several cards, one that nobody has picked stands for its account alone.
-  return morvane.app.retrieveContent('selectcard') || cardsOf(account).length === 1
-    ? { account, card: first }
-    : { account }
+  return isPicked || cardsOf(account).length === 1 ? { account, card: first } : { account }
 }

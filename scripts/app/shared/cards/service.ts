@@ -146,11 +146,11 @@ export class CardService<Entry, Order extends OfCard> {
     else this.leave()
   }
 
-  leave(): void {
+  leave(toSearch = this.rules.returnsToSearch && gmenu === 'search'): void {
     this.#pending.drop()
     if (!this.isOpen) return
     this.rules.forget?.()
-    if (this.rules.returnsToSearch && gmenu === 'search') return backToSearch()
+    if (toSearch) return backToSearch()
     replaceContent('CARD_PLACE', this.choice.place)
     morvane.util.launchScreen('UIUX_DebitCardMain')
   }
@@ -194,9 +194,10 @@ export class CardService<Entry, Order extends OfCard> {
     this.#paintCards()
   }
 
+  /** Without a card the customer goes on at the cards: they may have come by the search, or the card is gone. */
   #paintCards(): boolean {
     const isThere = this.choice.paint()
-    if (!isThere) this.leave()
+    if (!isThere) this.leave(false)
     return isThere
   }
 

@@ -24,6 +24,7 @@ export class Picker<Item extends object> {
   private readonly filter: HTMLInputElement | null
   private items: readonly Item[] = []
   private choice: Item | undefined
+  private isSuggested = false
   /**
    * How many of the records have their rows; before the first, those of an earlier list stand there. Most lists of a
    * form are never opened: the rows are made when somebody looks at them.
@@ -123,8 +124,16 @@ export class Picker<Item extends object> {
 
   /** Chooses one of the records for the customer, or none. */
   choose(item: Item | undefined): void {
+    this.isSuggested = false
     this.mark(item)
     showFieldError(this.opener.id, '')
+  }
+
+  /** The same as a suggestion: it takes the place of an earlier one, and never that of a choice. */
+  preset(item: Item | undefined): void {
+    if (this.choice && !this.isSuggested) return
+    this.choose(item)
+    this.isSuggested = true
   }
 
   private mark(item: Item | undefined): void {
@@ -275,11 +284,15 @@ export class Picker<Item extends object> {
     // Who types fast presses Enter before the row that they mean is there.
     if (event.key === 'Enter' && !this.active) this.makeMore(Infinity)
     const step = steps[event.key]
+    const { text, at: typedAt } = this.typed
+    // The blank between two words chooses nothing.
+    const isOfWord = isLetter(event) || (event.key === ' ' && text !== '' && event.timeStamp - typedAt < pause)
     if (step) {
+      this.typed.text = ''
       const at = this.offered.indexOf(this.active!) + step
       this.activate(this.offered[Math.max(0, Math.min(at, this.offered.length - 1))])
-    } else if (event.key === 'Enter' || (event.key === ' ' && event.target === this.list)) this.active?.click()
-    else if (isLetter(event) && event.target === this.list) this.seek(event)
+    } else if (event.target === this.list && isOfWord) this.seek(event)
+    else if (event.key === 'Enter' || (event.key === ' ' && event.target === this.list)) this.active?.click()
     else return
     event.preventDefault()
   }

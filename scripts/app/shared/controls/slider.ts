@@ -40,6 +40,7 @@ export class Slider {
       this.point(typedPaise(this.field.value) ?? this.current)
     })
     this.field.addEventListener('change', () => this.typed())
+    this.field.addEventListener('pointerdown', () => this.comeTo())
   }
 
   get amount(): Paise | undefined {
@@ -66,6 +67,12 @@ export class Slider {
   setEnabled(isEnabled: boolean): void {
     this.handle.disabled = !isEnabled || this.stops.length < 2
     this.field.disabled = this.handle.disabled
+  }
+
+  /** Whoever comes to the field types over the old amount, as with the tab key. Another press places the cursor. */
+  private comeTo(): void {
+    if (this.field === document.activeElement) return
+    this.field.addEventListener('click', () => this.field.select(), { once: true })
   }
 
   /** What is no amount says so; one beside the scale is moved onto it, and the customer is told. */

@@ -11,7 +11,7 @@ function faultsOf(prefix: string, unusable?: string): SecretRules['faults'] {
   return {
     incomplete,
     unchanged: { code: `${prefix}_CURPWD_NEWPWD_SAME_PLZCHANG`, empties: all },
-    differs: { code: `${prefix}_NEWPWD_RETYPPWD_NOTMATCH`, empties: ['wanted', 'again'] },
+    differs: { code: `${prefix}_NEWPWD_RETYPPWD_NOTMATCH` },
     unusable: unusable ? { code: unusable, empties: all } : incomplete,
   }
 }

@@ -14,7 +14,7 @@ export interface Told {
   readonly field?: string
 }
 export interface SecretRefusal extends Told {
-  /** What has to be typed again. */
+  /** What has to be typed again: usually the new secret, twice. */
   readonly empties?: readonly SecretPart[]
   /** Emptied once the message was read, not before. */
   readonly later?: boolean

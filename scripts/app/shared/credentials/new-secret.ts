@@ -36,13 +36,12 @@ export class NewSecret {
 
   /** The field of the new secret says why; where it cannot, a message does. */
   #refuse(fault: SecretRefusal): void {
-    const { code, text, words: detail, empties = [], later } = fault
+    const { code, text, words: detail, empties = ['wanted', 'again'], later } = fault
     const [{ id }] = this.#fields('wanted') as [HTMLInputElement]
     const isSaidThere = saysItself(id)
     if (isSaidThere || !later) this.startAnew(empties)
     if (!isSaidThere) return void tell(fault).then(() => later && this.startAnew(empties))
     showFieldError(id, sentenceOf({ code, text, detail }))
-    if (!empties.length) focusFirstRefused([id])
   }
 
   /** Why the bank did not take it. */

@@ -7,17 +7,16 @@ import { type ChangeRoad, SecretChange } from './secret-change'
 import { tell } from './tell'
 
 const { mpin, password } = changeRules
-/** The current password stays: nothing is wrong with it. */
-const newOnes = { empties: ['wanted', 'again'] } as const
 const typedAnew = { empties: ['current', 'wanted', 'again'], later: true } as const
 const kinds: Readonly<Record<SecretRules['kind'], Omit<ChangeRoad, 'report'>>> = {
   password: {
     ...password,
     fields: { current: ['currpass'], wanted: ['newpass'], again: ['confpass'] },
+    // The current password stays: nothing is wrong with it.
     faults: {
-      unchanged: { ...password.faults.unchanged!, ...newOnes },
-      differs: { ...password.faults.differs!, ...newOnes },
-      unusable: { ...password.faults.unusable, ...newOnes },
+      unchanged: { code: password.faults.unchanged!.code },
+      differs: password.faults.differs!,
+      unusable: { code: password.faults.unusable.code },
     },
   },
   mpin: {

@@ -1,4 +1,5 @@
-import { type AccountRecord, formatPaise, literal, readPaise, appDay, storedDeposits } from '#core'
+import { type AccountRecord, formatPaise, literal, otherHolder, readPaise, appDay, storedDeposits } from '#core'
+import { joined } from '../accounts/own'
 import { depositKey } from './chosen'
 
 export const keyOf = ({ acctId, depCdNb }: AccountRecord): string => depositKey({ Accum: acctId, depCdNb })
@@ -16,8 +17,9 @@ export interface DepositChoice {
   readonly note: string
   readonly deposit: AccountRecord
 }
+/** What tells it from the others: whose it is, if not the customer's, its amount and its end. */
 export const depositTerms = (deposit: AccountRecord): string =>
-  `₹${formatPaise(balanceOf(deposit))} · ${appDay(deposit.mtrtyDt)}`
+  joined(otherHolder(deposit), `₹${formatPaise(balanceOf(deposit))}`, appDay(deposit.mtrtyDt))
 export const depositChoice = (deposit: AccountRecord): DepositChoice => ({
   acctId: shownNumber(deposit),
   note: `${kindName(deposit)} · ${depositTerms(deposit)}`,

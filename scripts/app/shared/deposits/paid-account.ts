@@ -1,4 +1,5 @@
 import { productCode, type AccountRecord, whileBusy } from '#core'
+import { showFieldError } from '#morvane'
 import { Questions } from '../controls/kit'
 import { markProblems } from '../orders/notice'
 import { askMismatchBeside, type Occasion } from './product-match'
@@ -44,8 +45,9 @@ export class PaidAccount {
     return false
   }
 
-  /** Another deposit has been chosen. */
+  /** Another deposit has been chosen: what was said of the one before goes with it. */
   withdraw(): void {
+    showFieldError(this.field, '')
     this.#pair = ''
     this.#questions.withdraw()
   }

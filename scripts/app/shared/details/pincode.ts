@@ -60,6 +60,12 @@ export class Pincode {
     return isAnswered
   }
 
+  /** Its places stand there already. */
+  know(): void {
+    this.#asked = this.#entry
+    this.#answer = Promise.resolve(true)
+  }
+
   forget(): void {
     this.#asked = ''
     this.#questions.withdraw()

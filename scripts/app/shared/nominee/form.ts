@@ -37,6 +37,8 @@ export class NomineeForm {
   #hasLists = false
   #isCopied = false
   #hasGuardian = false
+  /** Puts back what the customer has typed, while somebody of the bank's records stands in its place. */
+  #typed: (() => void) | undefined
 
   constructor(
     readonly setting: NomineeSetting,
@@ -115,11 +117,11 @@ export class NomineeForm {
     return true
   }
 
-  /** Shows what the bank holds, locked; without it, an empty form. */
+  /** Shows what the bank holds, locked; without it, what the customer has typed. */
   show(recorded?: Nomination): void {
-    this.#empty()
-    this.#printBox.checked = recorded?.isNamePrinted === true
-    if (recorded) this.#showRecorded(recorded)
+    if (!recorded) return this.#showTyped()
+    this.#showRecorded(recorded)
+    this.#printBox.checked = recorded.isNamePrinted
   }
 
   /** What is on show becomes the customer's to change. */
@@ -131,10 +133,10 @@ export class NomineeForm {
     if (answered.includes(false)) this.setting.withoutPlaces?.()
   }
 
-  /** Undoes a copy, also one that is still on its way. What the customer typed stays. */
+  /** Undoes a copy, also one that is still on its way. What the customer typed is there again. */
   dropCopy(): void {
     if (this.#hasLists) this.#questions.withdraw()
-    if (this.#isCopied) this.#empty()
+    this.#showTyped()
   }
 
   async #hasPlaces(): Promise<boolean> {
@@ -142,6 +144,7 @@ export class NomineeForm {
   }
 
   #showRecorded({ nominee, guardian }: Nomination): void {
+    this.#typed ??= this.#keep()
     this.#isCopied = true
     this.#printBox.disabled = true
     this.nominee.showRecorded(nominee)
@@ -149,11 +152,20 @@ export class NomineeForm {
     this.#showGuardian()
   }
 
-  #empty(): void {
+  #keep(): () => void {
+    const parties = [this.nominee.keep(), this.guardian.keep()]
+    const [{ checked }, hasGuardian] = [this.#printBox, this.#hasGuardian]
+    return () => {
+      for (const putBack of parties) putBack()
+      Object.assign(this.#printBox, { checked, disabled: false })
+      this.#hasGuardian = hasGuardian
+    }
+  }
+
+  #showTyped(): void {
     this.#isCopied = false
-    this.#hasGuardian = false
-    this.#printBox.disabled = false
-    for (const party of [this.nominee, this.guardian]) party.empty()
+    this.#typed?.()
+    this.#typed = undefined
     this.#showGuardian()
   }
 

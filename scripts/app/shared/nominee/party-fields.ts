@@ -28,7 +28,24 @@ const typed = Object.keys(typedFields) as TypedField[]
 const chosen = Object.keys(chosenFields) as ChosenField[]
 const lines = ['line1', 'line2', 'line3'] as const
 const places = ['country', 'state', 'city'] as const
+const elsewhere = { line1: '', line2: '', line3: '', pincode: '', state: none, city: none }
 const homeBoxes = { nominee: 'use_my_addr_checkbox', guardian: 'use_my_addr_checkbox_guard' }
+
+/** Puts back what stands in these fields now, and what their lists offer. */
+function kept(fields: readonly (HTMLInputElement | HTMLSelectElement)[]): () => void {
+  const ways = fields.map((field) => {
+    if (field instanceof HTMLInputElement) {
+      const { value } = field
+      return () => void (field.value = value)
+    }
+    const [options, at] = [[...field.options], field.selectedIndex]
+    return () => {
+      field.replaceChildren(...options)
+      field.selectedIndex = at
+    }
+  })
+  return () => ways.forEach((putBack) => putBack())
+}
 
 /** The fields of one person. */
 export class PartyFields {
@@ -39,6 +56,8 @@ export class PartyFields {
   #countries: readonly Country[] = []
   #relations: readonly Choice[] = []
   #recorded: Party | undefined
+  /** Puts back the address that was typed, while the holder's own stands in its place. */
+  #ownAddress: (() => void) | undefined
 
   constructor(
     readonly role: Role,
@@ -79,7 +98,23 @@ export class PartyFields {
       ...Object.fromEntries(chosen.map((field) => [field, choiceOf(this.#list(field))])),
       // The list shows it in the customer's language, and the bank gets its own word.
       relation: this.#relations.find(({ id }) => id === this.#list('relation').value) ?? none,
+      ...(this.#homeBox.checked && !this.purpose.writesHome && elsewhere),
       livesWithHolder: this.#homeBox.checked,
+    }
+  }
+
+  /** Puts back all that the customer has entered so far. */
+  keep(): () => void {
+    const putBack = kept([...typed.map((field) => this.#input(field)), ...chosen.map((field) => this.#list(field))])
+    const [{ checked }, ownAddress] = [this.#homeBox, this.#ownAddress]
+    return () => {
+      this.empty()
+      putBack()
+      this.#fitMobile()
+      this.#homeBox.checked = checked
+      this.#ownAddress = ownAddress
+      this.#showAddress()
+      if (this.read().state.id) this.pincode.know()
     }
   }
 
@@ -122,9 +157,12 @@ export class PartyFields {
     this.#choose('phoneCode', indianCode)
     this.#fitMobile()
     this.#homeBox.checked = false
+    this.#ownAddress = undefined
     this.#recorded = undefined
     this.lock(false)
-    this.homeChanged()
+    this.#offer('country', this.#countries)
+    this.countryChanged()
+    this.#showAddress()
   }
 
   offer(relations: readonly Choice[], countries: readonly Country[]): void {
@@ -134,8 +172,7 @@ export class PartyFields {
       'relation',
       relations.map((relation) => ({ ...relation, name: relationName(relation) })),
     )
-    this.#offer('country', countries)
-    this.countryChanged()
+    this.empty()
   }
 
   lock(isLocked: boolean): void {
@@ -145,14 +182,26 @@ export class PartyFields {
   }
 
   homeChanged(): void {
+    if (this.#homeBox.checked && this.purpose.writesHome) return void this.#takeHome()
+    this.#ownAddress?.()
+    this.#ownAddress = undefined
+    this.#showAddress()
+  }
+
+  /** The holder's own is hidden or locked. */
+  #showAddress(): void {
     const { checked } = this.#homeBox
-    if (checked && this.purpose.writesHome) return void this.#takeHome()
-    setShown(`${this.role}_address`, !checked)
-    if (checked) return
-    this.#lockAddress(false)
-    for (const line of lines) this.#input(line).value = ''
-    this.#offer('country', this.#countries)
-    this.countryChanged()
+    setShown(`${this.role}_address`, !checked || this.purpose.writesHome)
+    for (const input of this.#address) input.disabled = checked && this.purpose.writesHome
+    if (!this.read().country.id) this.#input('pincode').disabled = true
+    this.#offerFinder()
+  }
+
+  get #address(): (HTMLInputElement | HTMLSelectElement)[] {
+    return [
+      ...([...lines, 'pincode'] as const).map((field) => this.#input(field)),
+      ...places.map((field) => this.#list(field)),
+    ]
   }
 
   phoneCodeChanged(): void {
@@ -205,19 +254,14 @@ export class PartyFields {
   }
 
   #showHome(home: Address): void {
+    this.#ownAddress = kept(this.#address)
     for (const field of [...lines, 'pincode'] as const) {
       this.#input(field).value = home[field]
       showFieldError(idOf(this.role, field), '')
     }
     for (const field of places) this.#offer(field, [home[field]])
-    this.#lockAddress(true)
     this.#homeBox.checked = true
-  }
-
-  #lockAddress(disabled: boolean): void {
-    for (const field of [...lines, 'pincode', ...places] as const)
-      byId<HTMLInputElement>(idOf(this.role, field)).disabled = disabled
-    this.#offerFinder()
+    this.#showAddress()
   }
 
   #fitMobile(): void {

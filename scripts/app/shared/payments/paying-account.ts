@@ -62,7 +62,7 @@ export class PayingAccount {
 
   load(): void {
     this.#list.offer(this.#lines())
-    this.reset()
+    if (this.#first) this.#take(this.#first)
     void renewBalances({ paint: this.#paint })
   }
 
@@ -87,10 +87,6 @@ export class PayingAccount {
     this.#first = lines[0]
     setShown(this.#none.id, !lines.length)
     return lines
-  }
-
-  reset(): void {
-    if (this.#first) this.#take(this.#first)
   }
 
   /** No account is chosen. */

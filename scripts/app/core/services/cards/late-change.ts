@@ -7,7 +7,7 @@ import type { LockWish } from './lock-contract'
 /** Seconds from one look to the next: a minute in all. */
 const pauses = [3, 7, 20, 30]
 
-const isFulfilled = ({ card, locks }: LockWish): boolean =>
+export const isFulfilled = ({ card, locks }: LockWish): boolean =>
   storedCards().cardDtlsLs.some((row) => sameCard(row.cardNb, card) && isLocked(row) === locks)
 
 /**

@@ -7,7 +7,7 @@ import { messageText, reportFailure, say } from '../../page/messages/kit'
 import { setShown, setText } from '../../page/elements/elements'
 import { signing, signOff, type SignOffAnswer, type SignOffRules, tellUnknown, usualFactor } from '../../sign-off/kit'
 import { changeStoredCard, fetchCards, forgetCards } from './fetch'
-import { watchForChange } from './late-change'
+import { isFulfilled, watchForChange } from './late-change'
 import type { CardStatusReply, LockIds, LockRules, LockStage, LockWish } from './lock-contract'
 import { cardStatusRequest, withOtpRequest } from './status-request'
 
@@ -63,7 +63,7 @@ class LockChange {
     morvane.app.storeContent('SUBMITTYPE', wish.locks ? 'T' : 'U')
     if (!rules.gated || (await passesMandateGate('Debit_Card_Temp_Block_Unblock_Self', wish.account, 'BA-COM-INFO')))
       this.#open()
-    else rules.turn(!wish.locks)
+    else this.#turnBack()
   }
 
   #open(): void {
@@ -155,13 +155,18 @@ class LockChange {
     if ((await whileBusy(fetchCards)) !== 'signed out') watchForChange(this.wish)
   }
 
+  /** The switch shows what the bank last said of the card: an earlier change may have been carried out meanwhile. */
+  #turnBack(): void {
+    this.rules.turn(isFulfilled(this.wish) === this.wish.locks)
+  }
+
   /** OK at the end; before it, the card stays as it is and its switch goes back. */
   leave(): void {
     if (!this.#isOpen) return
     this.#close()
     if (this.#stage === 'done') return this.rules.finished()
     signing.giveUp()
-    this.rules.turn(!this.wish.locks)
+    this.#turnBack()
   }
 
   #close(): void {
