@@ -116,12 +116,12 @@ export default page({
       </Card>
       <Awaited id="limitForm" retry={on((app) => app.dcnochange())}>
         {form()}
+        <SignOffButtons
+          otp={on((app) => app.updateCardDos())}
+          mpin={on((app) => app.updateCardDosFRS())}
+          face={on((app) => app.updateCardDosFRS())}
+        />
       </Awaited>
-      <SignOffButtons
-        otp={on((app) => app.updateCardDos())}
-        mpin={on((app) => app.updateCardDosFRS())}
-        face={on((app) => app.updateCardDosFRS())}
-      />
     </ServicePage>
   ),
 })

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { atBank, holdAnswer, isFree, pressBack, read, sandbox, sent } from '../app'
+import { allAnswered, atBank, holdAnswer, isFree, pressBack, read, sandbox, sent } from '../app'
 import { faultOf, isRefused } from '../fields'
 import { neverTwice } from '../orders'
 import { arrived, pick, press, signedInByFace, swipe, typeDigits, typeMpin, typeOtp, way, wire } from '../steps'
@@ -153,6 +153,34 @@ test('a card that the bank unlocks late does not go on looking locked, on the hu
     if (!onService) await press(page, 'Cancel')
     await page.locator('#toggle_1:not(:checked)').waitFor()
   }
+})
+
+test('a stolen card is blocked on a line so bad that the cards cannot be listed', async () => {
+  const page = await openHub()
+  await pickCard(page, 2)
+  await openHotlist(page)
+  await page.clock.install()
+  await page.uncheck('#toggle_1')
+  await page.locator('#sendotprow1_navbar_ul button').first().click()
+  await typeDigits(page, '#totp1', '123456')
+  const lists = async (): Promise<number> => (await sent('getCMSCardList')).length
+  const loseList = (): Promise<unknown> => sandbox('next', { interface: 'getCMSCardList', errors: [] })
+  await loseList()
+  await sandbox('next', { interface: 'ConsumerValNProcess', drop: true, act: 'on release' })
+  await press(page, 'Confirm')
+  await read(page, /may have gone through/)
+  await giveReason(page)
+  assert.equal(await page.locator('.lock-switch:visible').count(), 0, 'nobody knows what is locked')
+  const before = await lists()
+  await loseList()
+  await page.clock.runFor(3000)
+  while ((await lists()) === before) await page.clock.runFor(10)
+  await allAnswered(page)
+  await press(page, 'Confirm with OTP')
+  await typeOtp(page)
+  await press(page, 'Block this card permanently')
+  await page.locator('#hotListpage3_main_div', { hasText: '2211' }).waitFor()
+  assert.equal(await statusOf(numbers.inactive), 'hotlisted')
 })
 
 test('a service without a card leads to the cards: whoever comes by the search does not mean the last one', async () => {

@@ -60,7 +60,7 @@ export class LimitForm {
   }
 
   proceed(): void {
-    if (!this.#shown) return void tell('POPMSG_ID_371')
+    if (!this.#shown) return
     void this.service.proceed({
       terms: this.#shown.terms,
       goesAbroad: choice('Allowed').checked,

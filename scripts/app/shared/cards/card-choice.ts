@@ -1,6 +1,6 @@
 import { type CardRecord, type LockRules, sameCard } from '#core'
 import { Picker } from '../controls/picker'
-import { type CardPlace, cardsOf, chooseCard, handedOver, heldCard, maskedNumber } from './chosen'
+import { areCardsKnown, type CardPlace, cardsOf, chooseCard, handedOver, maskedNumber } from './chosen'
 import { CardTable } from './table'
 
 interface ChoiceRules {
@@ -34,7 +34,14 @@ export class CardChoice {
   }
 
   get card(): CardRecord | undefined {
-    return heldCard(this.#number)
+    return this.#held.find(this.#isChosen)
+  }
+
+  readonly #isChosen = ({ cardNb }: CardRecord): boolean => sameCard(cardNb, this.#number)
+
+  /** Those of the account; while nobody knows them, the ones that are on show. */
+  get #held(): readonly CardRecord[] {
+    return areCardsKnown() ? cardsOf(this.#account ?? '') : this.#cards
   }
 
   /** Also of a card that is gone, or not known for the moment. */
@@ -44,14 +51,12 @@ export class CardChoice {
 
   /** Shows the cards as they are now. False: the chosen one is gone, or there is none to choose. */
   paint(): boolean {
-    const { card } = this
-    if (this.#number && !card) return false
-    const isChosen = ({ cardNb }: CardRecord): boolean => sameCard(cardNb, card?.cardNb)
-    this.#cards = cardsOf(this.#account ?? '').filter((one) => isChosen(one) || (!lmobile && this.rules.offers(one)))
+    if (this.#number && !this.card) return false
+    this.#cards = this.#held.filter((one) => this.#isChosen(one) || (!lmobile && this.rules.offers(one)))
     this.#lines = this.#cards.map((one) => ({ mskCardNb: maskedNumber(one) }))
     this.table?.paint(this.#cards)
     this.field?.offer(this.#lines)
-    this.#point(this.#cards.findIndex(isChosen))
+    this.#point(this.#cards.findIndex(this.#isChosen))
     return this.#cards.length > 0
   }
 

@@ -26,6 +26,9 @@ export interface CardPlace {
   readonly number: string | undefined
 }
 
+/** After a lost answer nobody may know them for a while: that does not say that one is gone. */
+export const areCardsKnown = (): boolean => Boolean(morvane.app.retrieveContent('CMSCARDLISTRES'))
+
 /** The cards that the customer can act on, as they were last fetched or changed. */
 export function heldCards(): readonly CardRecord[] {
   const reply = morvane.app.retrieveContent('CMSCARDLISTRES')
@@ -51,7 +54,7 @@ export function chooseCard(card: CardRecord, isPicked = true): void {
 }
 
 /** As it is now; nothing once it is gone from the customer's cards. */
-export const heldCard = (number: string | undefined): CardRecord | undefined =>
+const heldCard = (number: string | undefined): CardRecord | undefined =>
   heldCards().find(({ cardNb }) => sameCard(cardNb, number))
 
 /** To the service that opens next. It takes the card once, and from then on keeps its own: `CardChoice`. */

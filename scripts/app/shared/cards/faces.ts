@@ -1,4 +1,5 @@
 import { cardLock, type CardRow, isLocked, type LockRules, readPaise, rowOf, setText } from '#core'
+import { areCardsKnown } from './chosen'
 import { byId, paintList, partOf } from '../controls/parts'
 import { shortRupees } from '../money/rupees'
 import type { FacePlaces } from './places'
@@ -30,7 +31,8 @@ export class CardFaces {
       const toggle = byId<HTMLInputElement>(`${lock}_${at}`)
       const card = toggle.closest('.debit-card')!
       toggle.checked = isLocked(row)
-      partOf(card, '[data-locked]').classList.toggle('dispnone', !isLocked(row))
+      toggle.closest('.lock-switch')!.classList.toggle('dispnone', !areCardsKnown())
+      partOf(card, '[data-locked]').classList.toggle('dispnone', !isLocked(row) || !areCardsKnown())
       // Each switch is known by its card, also to whoever does not see where it stands.
       partOf(card, '[data-digits]').textContent = row.mskCardNb.slice(-4)
       for (const eye of [numberButton, limitButton]) byId(`${eye}_${at}`).setAttribute('aria-pressed', 'false')

@@ -1,6 +1,6 @@
 import { callHook } from '#morvane'
 import { quietly } from '../../page/busy/kit'
-import { fetchCards, forgetCards, storedCards } from './fetch'
+import { fetchCards, storedCards } from './fetch'
 import { isLocked, sameCard } from './list'
 import type { LockWish } from './lock-contract'
 
@@ -18,7 +18,7 @@ export function watchForChange(wish: LockWish, [pause, ...later] = pauses): void
   if (pause === undefined || isFulfilled(wish)) return
   const look = async (): Promise<void> => {
     const before = JSON.stringify(storedCards())
-    if ((await quietly(fetchCards)) === 'failed') forgetCards()
+    await quietly(fetchCards)
     if (JSON.stringify(storedCards()) !== before) callHook('cardsChanged')
     watchForChange(wish, later)
   }
