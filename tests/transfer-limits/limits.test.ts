@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { allAnswered, atBank, isFree, read, sandbox, sent } from '../app'
+import { allAnswered, atBank, changeAtBank, isFree, pressBack, read, sandbox, sent } from '../app'
 import { enter, isRefused } from '../fields'
 import { fillWrongOtp, pick, press, signedInByFace, typeMpin } from '../steps'
 import { ask, current, open, openFromHub, ravi, savings, send } from '../transfers/transfers'
@@ -99,6 +99,11 @@ test('the form holds a transfer to its limit, and the bank holds all of a day to
   }
   await start('3000.01')
   await isRefused(page, /₹3,000/)
+  // Another device has raised them.
+  await changeAtBank({ user: 'resident', ownLimits: { 0: { most: 3500_00 } } })
+  await press(page, 'Continue')
+  await page.locator('#summaryrow_main_div:visible').waitFor()
+  await pressBack(page)
   await enter(page, { amt: '3000' })
   await press(page, 'Continue')
   await send(page)

@@ -1,22 +1,38 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
+import type { Page } from 'playwright-core'
 import type { SignOffBenchOps } from '../../scripts/app/bench/UIUX_SignOffBench'
-import { allAnswered, atBank, changeAtBank, expectError, holdAnswer, isFree, read, sandbox, sent } from '../app'
+import {
+  allAnswered,
+  atBank,
+  changeAtBank,
+  expectError,
+  holdAnswer,
+  isFree,
+  pressBack,
+  read,
+  sandbox,
+  sent,
+} from '../app'
 import { isRefused } from '../fields'
 import { readUnknown } from '../orders'
-import { press, typeOtp } from '../steps'
+import { pick, press, typeOtp } from '../steps'
 import {
   anita,
   ask,
   balances,
   current,
+  lata,
+  nextAccount,
   open,
   openLanding,
   openOwnTransfer,
+  ravi,
   reachLastButton,
   savings,
   second,
   send,
+  typeIn,
 } from './transfers'
 
 /** How a confirmed transfer can end, and that it never moves money twice or without a word. */
@@ -260,4 +276,51 @@ test('an order without a sign-off is sent once, too: a refusal can be tried agai
 
   await prepare()
   assert.equal(await confirm(), 'accepted')
+})
+
+test('who looks for the earlier payment before they repeat it comes back to the form as it was', async () => {
+  const stranger = { ...lata, mob: '919845012345', mmid: '9229134', amt: '1200', desc: 'rent' }
+  const forms: [screen: ScreenId, layout: 'web' | 'phone', fill: (page: Page) => Promise<unknown>][] = [
+    ['UIUX_TransferOwn', 'phone', (page) => ask(page, { to: current, from: 'next', amount: '1200' })],
+    ['UIUX_TransferWithin', 'web', (page) => ask(page, { to: anita, from: current, amount: '1200' })],
+    ['UIUX_TransferOther', 'phone', (page) => ask(page, { to: ravi, from: 'next', amount: '1200', mode: 'NEFT' })],
+    [
+      'UIUX_TransferOtherQFT',
+      'phone',
+      async (page) => {
+        await nextAccount(page)
+        for (const mode of ['IMPSP2A', 'IMPSMMID']) await page.check(`[value=${mode}]`)
+        await typeIn(page, stranger)
+        await pick(page, 'BenDropInput_ul', 'Saving')
+        await press(page, 'Continue')
+      },
+    ],
+  ]
+  for (const [screen, layout, fill] of forms) {
+    await sandbox('reset')
+    const page = await openLanding({ layout })
+    const check = page.locator('#summaryrow_main_div')
+    const order = async (): Promise<void> => {
+      await open(page, screen)
+      await fill(page)
+      await check.waitFor()
+    }
+    await order()
+    const checked = await check.innerText()
+    await sandbox('next', { interface: 'ConsumerValNProcess', drop: true })
+    await (await reachLastButton(page)).click()
+    await readUnknown(page)
+    await order()
+    await press(page, 'See the earlier payment')
+    await page.locator('[rowno]:visible', { hasText: '1,200.00' }).first().waitFor()
+    await pressBack(page)
+    await page.locator('#amt:visible').waitFor()
+    await allAnswered(page)
+    await press(page, 'Continue')
+    await check.waitFor()
+    assert.equal(await check.innerText(), checked, screen)
+    await pressBack(page)
+    await pressBack(page)
+    assert.equal(await page.locator('#scr_UIUX_FavouriteTransaction_main').count(), 0)
+  }
 })

@@ -3,7 +3,7 @@ import { Button, type ButtonProps } from '../../fragments'
 
 const on = calls<MorvaneApp>()
 
-interface SeeOrderProps extends Partial<ButtonProps> {
+export interface SeeOrderProps extends Partial<ButtonProps> {
   label: Text
   opens?: ScreenId
   /** Another one in doubt: see `showDoubt`. */

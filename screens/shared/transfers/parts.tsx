@@ -153,7 +153,7 @@ interface TransferSummaryProps {
 /** Some transfers keep their amount without grouping: customers read it grouped all the same. */
 const SummaryCard = ({ to, facts = [] }: TransferSummaryProps): Piece => (
   <Card {...onWeb(words.check)}>
-    <Repeated />
+    <Repeated data-on-click={on((app) => app.seeEarlier())} />
     <Summary
       facts={[
         {

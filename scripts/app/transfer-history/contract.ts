@@ -1,4 +1,4 @@
-import type { ReplyList, ReplyMessage, ReplyRecord, ReplyText } from '#core'
+import type { FilledForm, ReplyList, ReplyMessage, ReplyRecord, ReplyText } from '#core'
 import type { ServerStatus } from '#morvane'
 
 type Fields<Name extends string> = { readonly [Field in Name]?: ReplyText }
@@ -39,6 +39,8 @@ declare global {
     VIEWTRANSFERHISTORY: string
     /** Where the search of the phone's result page was asked for: back leads there. */
     HISTORY_ASKED_AT: 'form' | 'transfer'
+    /** Whoever came from a filled form to look for an earlier payment goes back to it. */
+    HISTORY_LEADS_TO: FilledForm | ''
     schedulerHisData: ScheduledResult | ''
   }
 }

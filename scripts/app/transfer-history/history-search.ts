@@ -59,6 +59,7 @@ export class HistorySearch {
 
   constructor() {
     publish({ ACCLENGTH: this.form.accounts.length })
+    replaceContent('HISTORY_LEADS_TO', this.#sought?.soughtFrom ?? '')
     // A browser writes no text messages.
     if (isWeb()) document.querySelector(`#${results} .by-sms`)?.remove()
     this.#turnToDoubt()

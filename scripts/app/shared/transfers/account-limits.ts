@@ -15,4 +15,9 @@ export class AccountLimits {
     this.#asked.delete(account)
     return undefined
   }
+
+  /** They may have been changed since: whoever wants to know asks anew. */
+  forget(): void {
+    this.#asked.clear()
+  }
 }

@@ -116,18 +116,19 @@ export class DebitSide {
   }
 
   /** The phone begins with the first card, the web waits for a choice, unless it is known who pays. */
-  offer(payer?: DebitAccount): void {
-    if (lmobile) return this.#offerCards(payer ? [payer] : this.accounts)
+  offer(payer?: DebitAccount, isAlone = payer !== undefined): void {
+    if (lmobile) return this.#offerCards(payer && isAlone ? [payer] : this.accounts, payer)
     this.#offerLines(this.accounts)
     const known = payer ?? (this.accounts.length === 1 ? this.accounts[0] : undefined)
     if (known) this.take(known)
   }
 
-  #offerCards(accounts: readonly DebitAccount[]): void {
+  #offerCards(accounts: readonly DebitAccount[], payer = accounts[0]!): void {
     if (this.#cards) return this.showChosen()
     this.#paintCards(accounts)
-    this.take(accounts[0]!)
+    this.take(payer)
     this.#cards = startDeck(cards, { moved: (row) => void this.choose(this.#offered[row]!) })
+    this.#cards.show(accounts.indexOf(payer))
   }
 
   #paintCards(accounts: readonly DebitAccount[]): void {

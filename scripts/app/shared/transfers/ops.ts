@@ -19,6 +19,8 @@ export interface TransferOps {
   confirmMpin: () => void
   regenPassOTP: () => void
 
+  /** On the summary, which warns of it. */
+  seeEarlier: () => void
   detailback: () => void
   proceedback: () => void
   CancelMain: () => void
@@ -48,6 +50,7 @@ export function transferOps<To extends CreditSide>(transfer: TransferFlow<To>): 
     confirmMpin: signing.confirm,
     regenPassOTP: signing.resend,
 
+    seeEarlier: () => transfer.seeEarlier(),
     detailback: back,
     proceedback: back,
     CancelMain: () => (lmobile ? back() : leave()),

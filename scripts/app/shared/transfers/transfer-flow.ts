@@ -6,6 +6,7 @@ import {
   publish,
   replaceContent,
   say,
+  takeContent,
   usualFactor,
   whileBusy,
 } from '#core'
@@ -29,6 +30,7 @@ import { showLimits } from './limits'
 import { leaveFor, leaveForTransfers } from './exits'
 import { mostFavourites } from './favourites'
 import { creditedIn, namesOf, Receipt, showUnknown } from './receipt'
+import { favouriteOrder } from './request'
 import { signOffOf } from './sign-off'
 import { showStepOf, type StepName } from './steps'
 import { type Typed, type TypedFields, typedFields } from './typed-fields'
@@ -43,6 +45,8 @@ import { type Typed, type TypedFields, typedFields } from './typed-fields'
 export class TransferFlow<To extends CreditSide = CreditSide> {
   /** The screen was opened to repeat a favourite, and leads back to them. */
   repeatsFavourite = false
+  /** The form is filled as its customer has left it, for a look at an earlier payment. */
+  protected comesBack = false
   receipt: Receipt<To> | undefined
   readonly debit: DebitSide
   protected readonly fields: TypedFields = typedFields
@@ -127,8 +131,37 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
     return chosen && limitedAs && !gOffline ? this.#limits.of(chosen.foracid, limitedAs) : undefined
   }
 
+  /** Nobody is refused by limits that may have been raised since. */
+  async #limitsFor(amount: Paise): Promise<Limits | undefined> {
+    const known = await this.#ownLimits()
+    if (!known || (known.least <= amount && amount <= known.most)) return known
+    this.#limits.forget()
+    this.showLimits()
+    return this.#ownLimits()
+  }
+
   /** Shows who can get the money; the screen's own. */
   listCredits(): void {}
+
+  /** What fills the form again: a favourite, or its own order from before a look at an earlier payment. */
+  protected takeKept(): string {
+    const [left = '', favourite = ''] = [takeContent('FORM_LEFT'), takeContent('FAVJSON')]
+    this.comesBack = left !== ''
+    return left || favourite
+  }
+
+  protected keep(transfer: Transfer<To>): string {
+    return favouriteOrder(this.rules, transfer, usualFactor())
+  }
+
+  /** To the payment that this one may repeat. Back leads to the form as it is. */
+  seeEarlier(): void {
+    const [earlier, { order }] = [morvane.app.retrieveContent('LAST_ORDER'), this.#pending]
+    if (!earlier || !order) return
+    const soughtFrom = { screen: this.rules.screen, entry: this.keep(order) }
+    replaceContent('LAST_ORDER', { ...earlier, soughtFrom })
+    morvane.app.seeOrder()
+  }
 
   /** The other side is chosen: on to the details. A transfer that is repeated brings the account that paid it. */
   creditTo(to: To, payer?: DebitAccount): void {
@@ -138,7 +171,7 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
     this.#to = to
     publish({ FromAcc_IB: to.account, SelectedPayeeDetails: { accNo: to.account, payee_name: to.name } })
     this.#go('details')
-    this.debit.offer(payer)
+    this.debit.offer(payer, !this.comesBack)
     this.showLimits()
     if (!payer || to.productType !== undefined) void this.learnAbout(to)
   }
@@ -179,10 +212,11 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
     const { rules } = this
     const typed = this.#typed()
     const payer = this.debit.chosen?.foracid
-    if (payer) await settleBalance(payer, readAmount(typed.amount) ?? 0, this.debit.paint)
+    const amount = readAmount(typed.amount) ?? 0
+    if (payer) await settleBalance(payer, amount, this.debit.paint)
     const { chosen: from } = this.debit
     const [own, isWarned] = await whileBusy(() =>
-      Promise.all([answeredSoon(this.#ownLimits()), this.debit.warning, this.learning]),
+      Promise.all([answeredSoon(this.#limitsFor(amount)), this.debit.warning, this.learning]),
     )
     if (!this.isOpen || isWarned || this.#step !== 'details') return
     // A card that still moved when they went on has come to rest: the bank is asked about that account, too.

@@ -1,4 +1,4 @@
-import { type DebitAccount, fullProductName, messageText, refuse, say, setShown, shownAmount, takeContent } from '#core'
+import { type DebitAccount, fullProductName, messageText, refuse, say, setShown, shownAmount } from '#core'
 import { screenView } from '#morvane'
 import { holderName, ownAccount } from '../../shared/accounts/own'
 import { searchFor } from '../../shared/controls/kit'
@@ -34,7 +34,7 @@ export class OwnTransfer extends TransferFlow {
     if (accounts.length === 1 && lmobile) return refuse('POPMSG_ID_222').then(() => this.leave())
     setShown(searchRow, accounts.length >= longList)
     this.listCredits()
-    const favourite = readStoredOrder(takeContent('FAVJSON') ?? '')
+    const favourite = readStoredOrder(this.takeKept())
     if (favourite) this.#repeat(favourite)
     else void this.learnAbout({ account: accounts[0]!.foracid })
   }
@@ -70,7 +70,7 @@ export class OwnTransfer extends TransferFlow {
       this.debit.accounts.find(({ foracid }) => foracid === id),
     )
     if (!from || !to) return void refuse(from ? 'FT-FAVOURITE-CREDIT-GONE' : 'FT-FAVOURITE-NO-ACCOUNT')
-    this.repeatsFavourite = true
+    this.repeatsFavourite = !this.comesBack
     this.creditTo(this.#side(to), from)
     this.fillIn({ ...order, amount: shownAmount(order.amount) })
   }

@@ -20,7 +20,7 @@ export class QuickOther extends QuickTransfer<TypedOther> {
     return super.start()
   }
 
-  setMode(wanted: string): void {
+  override setMode(wanted: string): void {
     this.#mode = quickModes.find((mode) => mode === wanted) ?? 'NEFT'
     this.goBy(quickOtherRules[this.#mode])
     showMode(this.#mode, quickModes)

@@ -1,4 +1,5 @@
 import {
+  formatPaise,
   holdsMinorProduct,
   messageText,
   openScreen,
@@ -17,12 +18,22 @@ import {
   debitField,
   leaveWithoutAccounts,
   type PayeeSide,
+  tickedMode,
+  type Transfer,
   TransferFlow,
   type TransferRules,
 } from '../../shared/transfers/kit'
 import { askQuickStatus, noticeOnShow } from './quick-service'
 import { areAccepted, termsOf } from '../transfer-terms'
 import type { TypedPayee } from './typed-payee'
+
+/** The form as its customer has left it. */
+interface Kept {
+  readonly from: string
+  readonly payee: PayeeSide
+  readonly mode: string
+  readonly texts: Readonly<Record<string, string>>
+}
 
 /** A transfer to somebody who is no payee: they are typed among the details, and can be added from the receipt. */
 export class QuickTransfer<Form extends TypedPayee = TypedPayee> extends TransferFlow<PayeeSide> {
@@ -49,9 +60,35 @@ export class QuickTransfer<Form extends TypedPayee = TypedPayee> extends Transfe
     publish({ SENDERIFSC: '' })
     await this.open('details')
     if (!this.isOpen) return
-    if (this.debit.accounts.length) this.debit.offer()
-    else await leaveWithoutAccounts(() => this.leave())
+    const { accounts } = this.debit
+    if (!accounts.length) return leaveWithoutAccounts(() => this.leave())
+    const kept = this.takeKept()
+    if (kept) this.#typeAgain(JSON.parse(kept) as Kept)
+    else this.debit.offer()
   }
+
+  protected override keep({ from, amount, remarks }: Transfer<PayeeSide>): string {
+    const kept: Kept = {
+      from: from.foracid,
+      payee: this.form.read(),
+      mode: tickedMode(),
+      texts: { amount: formatPaise(amount), remarks },
+    }
+    return JSON.stringify(kept)
+  }
+
+  #typeAgain({ from, payee, mode, texts }: Kept): void {
+    this.setMode(mode)
+    this.form.write(payee)
+    this.fillIn(texts)
+    this.debit.offer(
+      this.debit.accounts.find(({ foracid }) => foracid === from),
+      false,
+    )
+  }
+
+  /** For a form that has several. */
+  setMode(_wanted: string): void {}
 
   /** Without an answer the form stays usable: the bank has its say again before any money moves. */
   async verifyQFTAvailInitial(): Promise<void> {

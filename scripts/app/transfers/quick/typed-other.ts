@@ -16,13 +16,14 @@ import {
   payeeForms,
 } from '../../shared/payees/kit'
 import type { PayeeSide } from '../../shared/transfers/kit'
-import { TypedPayee } from './typed-payee'
+import { TypedPayee, writeFields } from './typed-payee'
 
 const typeField = 'BenDropInput_ul'
 
 /** Somebody at another bank: only their branch can be looked up. */
 export class TypedOther extends TypedPayee {
   readonly type = new Picker<Choice>('BenefAccType')
+  readonly #types = choicesOf(accountTypes, 'type')
   readonly #ifsc = new IfscField(ifscRules.quickOther, this.verdicts)
   readonly search = new IfscSearch((branch) => this.#ifsc.take(branch))
 
@@ -31,7 +32,7 @@ export class TypedOther extends TypedPayee {
   }
 
   offerTypes(): void {
-    this.type.show(choicesOf(accountTypes, 'type'))
+    this.type.show(this.#types)
   }
 
   /** The customer's word on the kind of account binds nobody here: the bank decides who may pay it. */
@@ -43,6 +44,13 @@ export class TypedOther extends TypedPayee {
       productType: '',
       phone: { mobile: typedIn('mob'), mmid: typedIn('mmid') },
     }
+  }
+
+  override write(payee: PayeeSide): void {
+    super.write(payee)
+    const { mobile = '', mmid = '' } = payee.phone ?? {}
+    writeFields({ [ifscId]: payee.ifsc, mob: mobile, mmid })
+    this.type.choose(this.#types.find(({ value }) => value === payee.accountType))
   }
 
   ifscLeft(field: HTMLInputElement): void {

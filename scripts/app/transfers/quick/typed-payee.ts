@@ -56,6 +56,13 @@ export abstract class TypedPayee {
     return { ...blankPayee(kind), account: typedIn(this.ids.account), name, nick: name, ...contacts }
   }
 
+  /** The same again, after the customer has been elsewhere. */
+  write({ account, name, mobile, email }: PayeeSide): void {
+    const { ids, form } = this
+    const texts = { [form.fields.mobile]: mobile, [form.fields.email]: email }
+    writeFields({ ...texts, [ids.account]: account, [ids.again]: account, [ids.name]: name })
+  }
+
   accountChanged({ id, value }: HTMLInputElement): void {
     compareAnew(id, this.ids.again)
     this.checks.watch(() => this.accountVerdict(id, value), id)
@@ -114,4 +121,7 @@ export abstract class TypedPayee {
   }
 }
 
+export function writeFields(texts: Readonly<Record<string, string>>): void {
+  for (const [id, text] of Object.entries(texts)) inputOf(id).value = text
+}
 const isEmpty = (id: string): boolean => !typedIn(id)

@@ -43,7 +43,7 @@ export abstract class PayeeTransfer extends TransferFlow<PayeeSide> {
   protected abstract repeat(order: StoredOrder, payer: DebitAccount): Promise<boolean>
 
   async start(): Promise<void> {
-    const favourite = takeContent('FAVJSON')
+    const favourite = this.takeKept()
     const handed = fromHandOver(takeContent('FromManToTransfer'))
     mirror(undefined)
     await this.open()
@@ -60,7 +60,7 @@ export abstract class PayeeTransfer extends TransferFlow<PayeeSide> {
     const payer = this.debit.accounts.find(({ foracid }) => foracid === order?.from)
     if (!order || !payer) return refuse(order ? 'FT-FAVOURITE-NO-ACCOUNT' : 'POPMSG_ID_371').then(() => false)
     if (!(await this.repeat(order, payer))) return false
-    this.repeatsFavourite = true
+    this.repeatsFavourite = !this.comesBack
     this.fillIn({ ...order, amount: shownAmount(order.amount) })
     return true
   }

@@ -27,6 +27,13 @@ export interface SentOrder extends Whereabouts {
   readonly mayHaveTwin?: boolean
   /** Nobody knows yet whether the bank has carried it out. */
   readonly isInDoubt?: boolean
+  /** The filled form from which the customer looks for it, and to which they come back. */
+  readonly soughtFrom?: FilledForm
+}
+export interface FilledForm {
+  readonly screen: ScreenId
+  /** What its screen fills it from again. */
+  readonly entry: string
 }
 
 interface WhereaboutsOps {
@@ -42,6 +49,8 @@ declare global {
     OTHER_ORDER: SentOrder
     /** Those of this session, and what the phone still remembers of earlier ones. The latest comes last. */
     ORDERS_SENT: readonly SentOrder[]
+    /** The form that the customer has come back to: its screen takes it, once. */
+    FORM_LEFT: string
     /** The order that the customer is on the way to: its screen takes it, once. */
     SOUGHT_ORDER: SentOrder | ''
   }

@@ -9,7 +9,7 @@ import type { SentOrder, Whereabouts } from './contract'
 import { keepOrders, keptOrders, longest } from './kept-orders'
 import { isSameNumber, type Listing, settledBy } from './settle'
 
-export type { SentOrder, Whereabouts } from './contract'
+export type { FilledForm, SentOrder, Whereabouts } from './contract'
 export { isSameNumber } from './settle'
 
 const statement = 'UIUX_BankStatement'
