@@ -117,11 +117,11 @@ export const PayoutFields = (): Piece => (
   </>
 )
 
-const leave = on((app) => app.closeDemandDraft())
+const decline = on((app) => app.declineConditions())
 
-/** Read after every choice of an account. Who does not go on leaves. */
+/** Read after every choice of an account. Who does not go on has chosen none. */
 export const Conditions = (): Piece => (
-  <Panel name={acceptance} title={own.notIf} close={leave}>
+  <Panel name={acceptance} title={own.notIf} close={decline}>
     <ul class="closure-conditions">
       {[own.branch, ...(isPhone() ? [own.frozen, own.linked] : [own.linked, own.frozen])].map((condition) => (
         <li>{condition}</li>
@@ -130,7 +130,7 @@ export const Conditions = (): Piece => (
     <p>{own.visit}</p>
     <ButtonBar>
       <Button label={words.goOn} data-on-click={on((app) => app.acceptanceAction())} />
-      <Button label={words.back} look="secondary" data-on-click={leave} />
+      <Button label={words.back} look="secondary" data-on-click={decline} />
     </ButtonBar>
   </Panel>
 )

@@ -35,6 +35,13 @@ export default feature({
     LIT_Chqsts_Rejected: { en: 'Rejected', hi: 'अस्वीकृत', ka: 'ತಿರಸ್ಕರಿಸಲಾಗಿದೆ', ta: 'நிராகரிக்கப்பட்டது' },
   },
   messages: {
+    MSG_ORDER_BOOKS: {
+      type: 'C',
+      en: 'Do you want to order <#> cheque books? Account: <#>.',
+      hi: 'क्या आप <#> चेक बुक मँगाना चाहते हैं, खाते <#> के लिए?',
+      ka: '<#> ಚೆಕ್ ಪುಸ್ತಕಗಳನ್ನು ಕೋರಲು ಬಯಸುತ್ತೀರಾ? ಖಾತೆ: <#>.',
+      ta: '<#> காசோலைப் புத்தகங்களைக் கோர விரும்புகிறீர்களா? கணக்கு: <#>.',
+    },
     MSG_STOP_CHEQUE: {
       type: 'C',
       en: 'Do you want to stop cheque <#>? Account: <#>. The bank will not pay it any more.',

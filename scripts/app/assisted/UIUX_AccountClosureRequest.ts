@@ -13,6 +13,11 @@ let payout: PayoutForm
 const search = ifscSearchNames(() => payout.search)
 const conditions = `${acceptance}_main_div`
 
+function declineConditions(): void {
+  closePanel(conditions)
+  request.road.accounts?.clear()
+}
+
 async function proceed(): Promise<void> {
   const entered = await payout.entered()
   if (entered) await request.road.proceed({ ...entered, reason: typedIn('accClosureReason') })
@@ -31,6 +36,7 @@ const app = screenOps(
     termsCancelAccClose: (): void => request.road.terms?.decline(),
     ...search.app,
     acceptanceAction: (): void => closePanel(conditions),
+    declineConditions,
     onClickTransferBalanceOptions: (): void => payout.choose(),
     isNumericValues: takeDigits,
     numericClose: (field: HTMLInputElement): void => takeOnly(field, 'A-Za-z0-9'),

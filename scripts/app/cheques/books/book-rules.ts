@@ -1,5 +1,5 @@
 import { publish, type UnsignedCall, withHeader } from '#core'
-import { ownAccountsFirst } from '../../shared/accounts/own'
+import { namedAccount, ownAccountsFirst } from '../../shared/accounts/own'
 import { customFields, reportedOn } from '../../shared/cases/case'
 import type { OfAccount, RequestRules } from '../../shared/requests/kit'
 import { shownAddress } from '../../shared/details/address'
@@ -74,7 +74,9 @@ export const bookRules: RequestRules<BookEntry, BookOrder> = {
     ...(/^0+$/.test(books) ? [{ code: 'NO_CHEQUE_BOOK', fields: ['CBR_noOfChequeBook'] }] : []),
   ],
   freeze: (entry) => entry,
-  question: () => undefined,
+  // One slip of the finger makes eleven of one.
+  question: ({ account, books }) =>
+    Number(books) > 1 ? ['MSG_ORDER_BOOKS', Number(books).toLocaleString('en-IN'), namedAccount(account)] : undefined,
   facts: ({ books, leaves }) => ({ books, leaves, address: shownAddress() }),
   signOff: bookCall,
   judge: ChequeBookRequestCB,

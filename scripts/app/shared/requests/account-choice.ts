@@ -49,6 +49,11 @@ export class AccountChoice {
     return (await this.#questions.ask(() => passesMandateGate(mandate, account.acctId, toldIn))) === true
   }
 
+  clear(): void {
+    this.#chosen = undefined
+    this.#picker.choose(undefined)
+  }
+
   open(): void {
     this.#picker.open()
   }
