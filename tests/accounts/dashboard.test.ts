@@ -114,11 +114,15 @@ test('the charges of an account open in a window of their own; a product without
 })
 
 test('customers without savings start where their money is, and come back to the tab that they left', async () => {
-  const depositor = await openAccounts('depositor')
-  await depositor.waitForFunction(() =>
-    document.querySelector('[role=tab][aria-selected=true]')?.textContent?.includes('Deposits'),
-  )
-  assert.equal((await tabs(depositor)).length, 1)
+  for (const user of ['depositor', 'microdepositor']) {
+    const depositor = await openAccounts(user)
+    await depositor.waitForFunction(() =>
+      document.querySelector('[role=tab][aria-selected=true]')?.textContent?.includes('Deposits'),
+    )
+    assert.equal((await tabs(depositor)).length, 1)
+    await allAnswered(depositor)
+    assert.equal(await depositor.locator('#popup_message').count(), 0)
+  }
 
   const page = await openAccounts('resident')
   for (const [flag, tab] of [

@@ -213,6 +213,7 @@ test('a guardian saves for the child without a senior’s rate, and a copied nom
   await page.locator('#nom_name:disabled').waitFor()
   await press(page, 'Continue')
 
+  assert.match(await page.innerText('#summaryrow_main_div'), /Rate of interest\s+\d\.\d\d%.*Maturity amount\s+₹/s)
   assert.doesNotMatch(await confirm(page), /\d{14}-1/)
   const { isMinor, primaryUcic, secUserName, matIns, tnrMnt, tnrDays, nomCty } = (await lastOrder()).depAcc!
   assert.deepEqual(

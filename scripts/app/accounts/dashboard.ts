@@ -36,6 +36,7 @@ const shownIn = (family: AccountRow['category']): object[] =>
     AvailBal: availableRupees({ avlBal: row.AvailBal }),
   }))
 const isChosen = (row: DepositRow): boolean => depositKey(row) === depositKey(chosenDeposit())
+const countDeposits = (): number => storedDeposits().filter(({ Accum }) => Accum).length
 const names = Object.keys(tabs) as TabName[]
 
 /** One visit to the account dashboard: its tabs with their cards, and the panels above them. */
@@ -98,7 +99,8 @@ export class AccountDashboard {
 
   #firstWithAccounts(): TabName {
     if (accountsIn('SavingsAccount').length) return 'savings'
-    return accountsIn('CurrentAccount').length ? 'current' : 'loans'
+    if (accountsIn('CurrentAccount').length) return 'current'
+    return countDeposits() ? 'deposits' : 'loans'
   }
 
   /** Loans come later than the accounts: their tab waits for them. */
@@ -108,7 +110,7 @@ export class AccountDashboard {
     morvane.data.setElemValue(tabs.loans.count, String(loans.length))
   }
   #countDeposits(): void {
-    morvane.data.setElemValue(tabs.deposits.count, String(storedDeposits().filter(({ Accum }) => Accum).length))
+    morvane.data.setElemValue(tabs.deposits.count, String(countDeposits()))
   }
 
   /** While it is typed. */

@@ -11,6 +11,7 @@ import {
   typedPaise,
   renewBalances,
 } from '#core'
+import { answeredSoon } from '#morvane'
 import { Questions, Terms } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { isNonResident } from '../shared/nominee/kit'
@@ -220,7 +221,7 @@ export class OpeningFlow {
     const { debit } = this.details
     const minor = debit.isMinor ? await debit.detail() : undefined
     if (debit.isMinor && !minor) return debit.whyNoDetail
-    const calculation = plan.type === 'TD' ? calcMaturity(plan) : undefined
+    const calculation = plan.type === 'TD' ? calcMaturity(plan) : answeredSoon(this.#promised(plan))
     void this.#lead.idFor({ ...plan, minor }).then((id) => typeof id !== 'string' && this.#tellIfHere(id))
     const [figures, isEntitled, hasLists] = await Promise.all([
       calculation,
@@ -230,6 +231,14 @@ export class OpeningFlow {
     if (figures && 'code' in figures) return figures
     if (isEntitled === false) return { code: 'STAFF_PRODUCT_ALERT', fields: [fields.account] }
     return isEntitled && hasLists ? { figures } : untold
+  }
+
+  /** What a recurring deposit will pay, where the bank tells it: late, it still reaches the page that is checked. */
+  async #promised(plan: Plan): Promise<Figures | undefined> {
+    const figures = await calcMaturity(plan)
+    if ('code' in figures) return undefined
+    if (this.#plan === plan && !this.#hasEnded) showPlan(plan, figures)
+    return figures
   }
 
   /** On to the nominee, or past it; a non-resident without a PAN declares Form 60 there. */

@@ -171,7 +171,7 @@ export class NomineeForm {
 
   /** Of a guardian, the bank keeps no date of birth. */
   #missing({ nominee, guardian }: Nomination): string[] {
-    const contact = this.purpose.checksContact ? (['phoneCode', 'mobile'] as const) : []
+    const contact = this.purpose.needsMobile ? (['phoneCode', 'mobile'] as const) : []
     return [
       ...missingFields('nominee', nominee, undefined, contact),
       ...(guardian ? missingFields('guardian', guardian, this.#isCopied ? 'born' : undefined) : []),
@@ -188,7 +188,7 @@ export class NomineeForm {
     return [
       ...nameProblems(role, party, this[role].recorded, this.purpose.names),
       ...(party.born ? ofBirth() : []),
-      ...(this.purpose.checksContact ? contactProblems(role, party) : []),
+      ...contactProblems(role, party),
       ...landlineProblems(role, party),
       ...addressProblems(role, party, this[role].recorded),
     ]

@@ -265,7 +265,6 @@ export class PartyFields {
   }
 
   #fitMobile(): void {
-    if (!this.purpose.checksContact) return
     const { id } = this.read().phoneCode
     const field = this.#input('mobile')
     field.disabled = !id

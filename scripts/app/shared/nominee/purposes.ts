@@ -1,7 +1,7 @@
 /** How the form differs by what it is filled in for. */
 export interface Purpose {
-  /** E-mail address and mobile number are checked, and the nominee must have a mobile. */
-  readonly checksContact: boolean
+  /** The nominee must have a mobile. */
+  readonly needsMobile: boolean
   /** The bank wants the holder's address spelt out; otherwise the tick alone tells it. */
   readonly writesHome: boolean
   readonly noPincode: string
@@ -12,7 +12,7 @@ export interface Purpose {
 
 export const purposes = {
   newDeposit: {
-    checksContact: false,
+    needsMobile: false,
     writesHome: false,
     noPincode: 'NOMINEE_PIN_EMPTY',
     unknownPincode: 'NOMINEE_PIN_UNKNOWN',
@@ -20,7 +20,7 @@ export const purposes = {
     names: { allowed: /^[A-Za-z\s.]*$/, rule: 'POPMSG_ID_7' },
   },
   upkeep: {
-    checksContact: true,
+    needsMobile: true,
     writesHome: true,
     noPincode: 'MSG_ComAddrZipcod',
     unknownPincode: 'MSG_ZiptAvl',
