@@ -40,7 +40,7 @@ export const searched: readonly Searched[] = [
   ['Tax deducted (TDS)', 'UIUX_TDSEnquiry'],
   ['Order a cheque book', 'UIUX_ChequeBookRequest'],
   ['Cheque status', 'UIUX_ChequeEnquiry'],
-  ['Stop a cheque', 'UIUX_StopChequePay'],
+  ['Stop a lost cheque (stop payment)', 'UIUX_StopChequePay'],
   ['Submit cheque details (positive pay)', 'UIUX_AddPositivePay'],
   ['Submitted cheque details (positive pay)', 'UIUX_ViewPositivePay'],
   ['Cash delivery to your home (doorstep)', 'UIUX_DSBCashdelivery'],
@@ -109,7 +109,7 @@ export const searched: readonly Searched[] = [
   ['Profile and settings', 'UIUX_ProfileSettingsMain'],
   ['Change password or MPIN', 'UIUX_ChangePassword'],
   ['Help', 'UIUX_Help'],
-  ['Write to us', 'UIUX_HelpWriteToUs'],
+  ['Write to us: questions and complaints', 'UIUX_HelpWriteToUs'],
 ]
 export const ofMicrofinance: readonly Searched[] = [
   ['Ask for a new loan', 'UIUX_MFINewProductRequest'],

@@ -116,6 +116,7 @@ const groups: readonly Group[] = [
       main(18, names.stopCheque),
       main(28, names.addPositivePay),
       main(29, names.positivePay),
+      main(30, names.chequePickup),
       main(19, names.cashPickup),
       main(20, names.cashDelivery),
       main(26, names.trackDelivery),

@@ -1,9 +1,9 @@
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
+import { backToStart } from '../shared/menus/way-back'
 import { ApplicationStatus } from './status'
 
 let status: ApplicationStatus
-const backclickfunc = (): void => morvane.util.launchScreen('UIUX_LOGIN')
 
 const app = screenOps(
   {
@@ -14,8 +14,8 @@ const app = screenOps(
     },
     launchListOfAS: (): void => void status.search(),
     launchSRDet: (row: HTMLElement): void => status.choose(row),
-    backclickfunc,
+    backclickfunc: backToStart,
   },
-  { window: { backPressed: backKey(backclickfunc) } },
+  { window: { backPressed: backKey(backToStart) } },
 )
 export type AppStatusOps = typeof app

@@ -1,7 +1,6 @@
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
+import { backToStart } from '../shared/menus/way-back'
 
-const backclickfunc = (): void => morvane.util.launchScreen('UIUX_LOGIN')
-
-const app = screenOps({ backclickfunc }, { window: { backPressed: backKey(backclickfunc) } })
+const app = screenOps({ backclickfunc: backToStart }, { window: { backPressed: backKey(backToStart) } })
 export type ViewDemoOps = typeof app

@@ -1,16 +1,16 @@
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
+import { backToStart } from '../shared/menus/way-back'
 import { OneCase } from './one-case'
 
 let oneCase: OneCase
-const back = (): void => morvane.util.launchScreen('UIUX_LOGIN')
 
 const app = screenOps(
   {
     load_UIUX_TrackPendingStatus: (): void => void (oneCase = new OneCase()),
     launchListOfSR: (): void => void oneCase.find(),
-    backclickfunc: back,
+    backclickfunc: backToStart,
   },
-  { window: { backPressed: backKey(back) } },
+  { window: { backPressed: backKey(backToStart) } },
 )
 export type TrackCaseOps = typeof app

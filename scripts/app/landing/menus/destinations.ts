@@ -38,7 +38,7 @@ export const mainMenu = {
     24: 'UIUX_TransferOtherQFT',
   }),
   ...menu('cheque', { 16: 'UIUX_ChequeBookRequest', 17: 'UIUX_ChequeEnquiry', 18: 'UIUX_StopChequePay' }),
-  ...menu('DSB', { 19: 'UIUX_DSBCashpickup', 20: 'UIUX_DSBCashdelivery' }),
+  ...menu('DSB', { 19: 'UIUX_DSBCashpickup', 20: 'UIUX_DSBCashdelivery', 30: 'UIUX_DSBChequePickUp' }),
   ...menu('Form15G/15H', { 21: 'UIUX_Form15G15H', 22: 'UIUX_ViewSubmittedForm15G15H' }),
   ...menu('TrackChqBkDebitCrd', { 26: 'UIUX_TrackChqBkDebitCrdStatus' }),
   ...menu('POSPAY', { 28: 'UIUX_AddPositivePay', 29: 'UIUX_ViewPositivePay' }),

@@ -4,3 +4,6 @@ export function backToMenu(menu: ScreenId, module = ''): void {
   gMbBackNav.screen.subscreen = menu
   morvane.util.launchScreen(menu)
 }
+
+/** To where visitors choose what they can do before anybody signs in. */
+export const backToStart = (): void => morvane.util.launchScreen(lmobile ? 'UIUX_PRELOGIN' : 'UIUX_LOGIN')
