@@ -224,10 +224,10 @@ export default feature({
     },
     IPO_NOT_MODIFIED: {
       type: 'E',
-      en: 'No records are modified',
-      hi: 'कोई रिकॉर्ड बदला नहीं गया है',
-      ka: 'ಯಾವ ದಾಖಲೆಯನ್ನೂ ಬದಲಿಸಿಲ್ಲ',
-      ta: 'எந்தப் பதிவும் மாற்றப்படவில்லை',
+      en: 'You have not changed anything yet.',
+      hi: 'आपने अभी कुछ नहीं बदला है।',
+      ka: 'ನೀವು ಇನ್ನೂ ಏನನ್ನೂ ಬದಲಿಸಿಲ್ಲ.',
+      ta: 'நீங்கள் இன்னும் எதையும் மாற்றவில்லை.',
     },
     IPO_IFSC_MISSING: {
       type: 'E',

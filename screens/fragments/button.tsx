@@ -15,7 +15,7 @@ export interface ButtonProps extends Events {
   busy?: boolean
   /**
    * The enter key presses it from a field of its step, or from the boxes of a code, too. "Continue" does so by itself;
-   * others only where they show something, and never where they move money or change a record.
+   * others only where they show something, or take the secret that was typed last.
    */
   enter?: 'fields' | 'code' | false
   class?: string

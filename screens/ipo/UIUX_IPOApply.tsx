@@ -143,6 +143,8 @@ const order = (): SummaryProps['facts'] =>
     ['ClientId', texts.clientId],
   )
 const toBlock = { name: texts.toBlock, value: fact('held'), total: true }
+/** The phone's panel hides the order; on the web it stands beside. */
+const payer = (): SummaryProps['facts'] => (isPhone() ? facts(['account', words.payFrom]) : [])
 const otpStep = (): Piece => (
   <OtpStep
     name="otpmain"
@@ -150,7 +152,7 @@ const otpStep = (): Piece => (
     confirm={on((app) => app.ipoapply_otpconfirm())}
     back={changeButton(on((app) => app.ipoapply_back()))}
   >
-    <Summary facts={[...facts(['IssueName', texts.issue]), toBlock]} />
+    <Summary facts={[...facts(['IssueName', texts.issue]), ...payer(), toBlock]} />
   </OtpStep>
 )
 

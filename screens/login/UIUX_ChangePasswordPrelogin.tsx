@@ -39,6 +39,7 @@ export default page({
         <ButtonBar id="confButtonRow">
           <Button
             label={texts.change}
+            enter="code"
             data-on-click={isPhone() ? on((app) => app.validatempin()) : on((app) => app.validatepassword())}
           />
           <Button

@@ -138,7 +138,12 @@ const Password = (): Piece => (
     <p class="lede">{credentials.signedOutAfter}</p>
     <PasswordChangeFields />
     <ButtonBar>
-      <Button id="savePassword" label={credentials.change} data-on-click={on((app) => app.savepassword())} />
+      <Button
+        id="savePassword"
+        label={credentials.change}
+        enter="fields"
+        data-on-click={on((app) => app.savepassword())}
+      />
     </ButtonBar>
   </Card>
 )

@@ -185,7 +185,7 @@ test('on the phone an executed order is changed; an amount that cannot be blocke
   await press(page, 'Continue')
   assert.deepEqual([await page.isChecked('#bid1_checkbox'), await page.inputValue('#bid2_price')], [true, '210'])
   await press(page, 'Confirm with OTP')
-  await read(page, /No records are modified/)
+  await read(page, /not changed anything/)
 
   await bid(page, 2, '50')
   await askOtp(page)
