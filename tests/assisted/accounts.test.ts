@@ -23,14 +23,18 @@ const closure = 'UIUX_AccountClosureRequest'
 
 async function closing(opened?: Page): Promise<Page> {
   const page = opened ?? (await openRequest(closure))
-  await pick(page, 'AccountNo_opener', accounts.open)
-  await page.locator('#closureAcceptance_main_div').getByRole('button', { name: 'Continue' }).click()
+  const conditions = page.locator('#closureAcceptance_main_div')
   await prove(page)
+  await pick(page, 'AccountNo_opener', accounts.open)
+  await conditions.getByRole('button', { name: 'Back' }).click()
+  assert.equal(await page.innerText('#AccountNo'), '', 'who does not go on has chosen none')
+  await pick(page, 'AccountNo_opener', accounts.open)
+  await conditions.getByRole('button', { name: 'Continue' }).click()
   await page.fill('#accClosureReason', 'Moving abroad.')
   return page
 }
 
-test('an account is closed with a payout to a branch that the search has found; a refusal is read before leaving', async () => {
+test('an account is closed with a payout to a branch that the search has found; a refusal costs nothing that was typed', async () => {
   const page = await closing()
   const accountNumber = [accounts.open, '10200100025505', accounts.current]
   const assistedMOPValidation = { entityType: 'I', accountNumber, Subject: 'Account_Closure_Request' }
@@ -62,9 +66,8 @@ test('an account is closed with a payout to a branch that the search has found; 
   await sandbox('next', { interface: 'AssistedDocumentUpload', body: { createDigiCaseResponse: { msgHdr } } })
   await agree(page, new RegExp(`close account SAVINGS REGULAR · ${accounts.open}.* Anil Joshi, AB1234, NRVB0000451`))
   await page.getByText('A locker is tied').waitFor()
-  assert.ok(await page.isVisible('#accClosurePage_main_div'))
   await read(page, /locker/)
-  await hasLeft(page, closure)
+  assert.equal(await page.inputValue('#benefName:visible'), 'Anil Joshi')
   const sbjct = 'Account Closure Request'
   const addInfo =
     `Account Number:${accounts.open} , IDProof:Passport , Mode of Transaction:NEFT / RTGS to other Bank A/C , ` +

@@ -99,7 +99,7 @@ test('another card empties the offer; the premium tier has its own; ₹500 is no
   assert.deepEqual(await offered(page), ['Velmar Metal'])
 })
 
-test('a refused case is told in the bank’s words and leads to the hub', async () => {
+test('a refused case is told in the bank’s words, and the form is as it was', async () => {
   const page = await openHub()
   await pickCard(page, 0)
   await openUpgrade(page)
@@ -110,7 +110,7 @@ test('a refused case is told in the bank’s words and leads to the hub', async 
   await sandbox('next', { interface: 'CreateMbSr', body: { createDigiCaseResponse: { msgHdr } } })
   await press(page, 'Send the request')
   await read(page, /open already/)
-  await arrived(page, 'UIUX_DebitCardMain')
+  await page.locator('#cardVariant_opener:visible', { hasText: 'Gold' }).waitFor()
 })
 
 test('an MPIN that is answered with a refusal files no case', async () => {

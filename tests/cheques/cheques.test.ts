@@ -60,10 +60,12 @@ test('a cheque book has the leaves of its own account, and a refusal leaves the 
 
   await chooseAccount(page, 'CBR_AccountNo', withoutSignature)
   await send()
+  await read(page, new RegExp(`order 2 cheque books.*${withoutSignature}`))
   await read(page, /no signature on record/)
 
   await chooseAccount(page, 'CBR_AccountNo', accounts.current)
   await send()
+  await read(page, /order 2 cheque books/)
   assert.equal(await page.innerText('#CBR_ReferenceNumber:visible'), (await atBank(user)).cases[0]!.id)
   const cstmFld = [
     ['Customer ID', UCIC],
@@ -121,7 +123,7 @@ test('the web stops cheques once it has said which, also while the profile canno
   await press(page, 'Stop the payment')
   await read(page, /stop 6 cheques/)
   await read(page, /cannot be stopped/)
-  await page.waitForFunction(() => !morvane.data.getElemValue('SCP_StartChequeNo'))
+  assert.equal(await page.inputValue('#SCP_StopChequeNo'), '000105')
   await enter(page, { SCP_StartChequeNo: '000123', SCP_StopChequeNo: '000123' })
   for (const account of [accounts.blocked, accounts.open]) {
     await chooseAccount(page, 'SCP_Account', account)

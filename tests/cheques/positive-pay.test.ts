@@ -83,20 +83,22 @@ test('the details of a cheque reach the bank with its whole amount, are listed, 
   )
 })
 
-test('a cheque that is paid or stopped is refused, and the phone returns to its menu', async () => {
+test('a cheque that is paid or stopped is refused, and what was typed of it stays', async () => {
   const page = await openRequest('UIUX_PositivePayMenu', { layout: 'phone' })
+  await press(page, 'Submit cheque details (positive pay)')
+  await chooseAccount(page, 'APP_AccountNo', accounts.open)
+  await enter(page, cheque)
+  await allAnswered(page)
   for (const [txtChequeNumber, refusal] of [
     ['000101', /has been paid already/],
     ['000102', /has been stopped/],
   ] as const) {
-    await press(page, 'Submit cheque details (positive pay)')
-    await chooseAccount(page, 'APP_AccountNo', accounts.open)
-    await enter(page, { txtChequeNumber, ...cheque })
-    await allAnswered(page)
+    await enter(page, { txtChequeNumber })
     await send(page)
     await read(page, refusal)
-    await menu(page)
   }
+  await pressBack(page)
+  await menu(page)
 
   // Where pages move, the old one is still there when the new one is. What its field checks concerns nobody any more.
   await page.emulateMedia({ reducedMotion: 'no-preference' })

@@ -109,6 +109,7 @@ test('a change wants the current PIN and the bank’s key; a refusal keeps the f
   await fill(page, 'change', '999956785678')
   await press(page, 'Change the PIN')
   await read(page, /current PIN is not correct/)
+  await page.locator('#CVV:focus').waitFor()
   assert.deepEqual([await page.inputValue('#expMonth'), await boxes(page)], ['09', ''])
   await page.check('#toggle_2')
   await press(page, 'Confirm with OTP')

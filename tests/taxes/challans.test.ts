@@ -117,6 +117,31 @@ test('RTGS takes no small challan, no CPIN comes twice, and a poorer account cos
   await page.locator('#ChallanCount:text-is("0")').waitFor()
 })
 
+test('a restricted account and a hiccup of the OTP service cost no uploaded challan', async () => {
+  const page = await openChallans()
+  await fillFirst(page, first, 2500)
+  await sandbox('next', { interface: 'RestrictionCheckIface', body: { RestCheckVal: 'Restricted' } })
+  await pick(page, 'AccNogst_opener', savings)
+  await read(page, /./)
+  await press(page, 'Continue')
+  assert.match(await faultOf(page, 'AccNogst_opener'), /./)
+  await pick(page, 'AccNogst_opener', current)
+  await toOtp(page)
+  const failWith = (errorCode: string, errorMessage: string): Promise<unknown> =>
+    sandbox('next', { interface: 'ConsumerValNProcess', errors: [{ errorCode, errorMessage }] })
+  await failWith('AccRestrictionFailure', 'This account is closed to payments')
+  await press(page, 'Pay now')
+  await read(page, /closed to payments/)
+  await press(page, 'Confirm with OTP')
+  await typeOtp(page)
+  await failWith('OTP-SERVICE_FAILED', 'The OTP service is busy')
+  await press(page, 'Pay now')
+  await read(page, /busy/)
+  await typeOtp(page)
+  await press(page, 'Pay now')
+  assert.match(await shows(page, 'success'), /2,500\.00/)
+})
+
 test('outside the working hours the customer is asked first, and an order of which nothing went through is no success', async () => {
   const page = await openChallans()
   await changeAtBank({ bank: { clearingOpen: false } })

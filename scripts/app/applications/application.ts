@@ -70,7 +70,7 @@ export class Application {
         refusedRequest: { OTPTIME: wait, other: notSent },
         refusedCheck: {
           OTPTIME: wait,
-          'OTP-LOCKSERVICE-FAILED': { code: 'BA-COM-ERROR', entry: 'empty', leave: true },
+          'OTP-LOCKSERVICE-FAILED': { code: 'BA-COM-ERROR', entry: 'empty', spent: true },
         },
       },
     }

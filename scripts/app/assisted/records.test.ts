@@ -45,7 +45,6 @@ test('an upload is done, refused or unknown', () => {
   const declined = { createDigiCaseResponse: { msgHdr: { rslt: 'ERROR', error: [{ rsn: 'first' }, { rsn: 'last' }] } } }
   const refused = (words: object): object => ({
     outcome: 'refused',
-    leave: true,
     notice: { code: 'BA-COM-ERROR', ...words },
   })
   for (const [reply, ignoresStatus, verdict] of [

@@ -1,6 +1,7 @@
 import {
   bankTime,
   literal,
+  outdateBalances,
   payingAccounts,
   profileReady,
   refuse,
@@ -140,13 +141,21 @@ export class CashFlow {
   }
 
   #end(ending: Ending<Withdrawal>): void {
-    if (ending.outcome === 'refused' && ending.leave) return this.leave()
-    if (!('order' in ending)) return lmobile ? undefined : this.#unconfirm()
+    if (!('order' in ending)) return this.#endUnordered('reply' in ending)
     this.#requests = undefined
     describe(ending.order)
     this.form.empty('witdrawalAmt')
     if (ending.outcome === 'unknown') this.#show('unknown')
     else this.#show(ending.order.infunction === 'A' ? 'ordered' : 'cancelled')
+  }
+
+  /** What the bank has refused is changed, not sent again: the form shows what the accounts are now. */
+  #endUnordered(isRefused: boolean): void {
+    if (isRefused) {
+      outdateBalances('refusal')
+      void renewBalances({ paint: this.form.showBalances })
+    }
+    if (isRefused || !lmobile) this.#unconfirm()
   }
 
   #unconfirm(): void {

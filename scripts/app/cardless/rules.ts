@@ -10,7 +10,7 @@ export interface Wish {
 
 const stopped = { code: 'FT_INTRA_ERR1-ERROR-GENERIC' }
 const refusals = { 'LIMIT-EXD': stopped, 'SMS-FAILED': stopped }
-const lockedOut = { code: 'QPLD-ERROR-001', entry: 'empty', leave: true } as const
+const lockedOut = { code: 'QPLD-ERROR-001', entry: 'empty', spent: true } as const
 const texts: SignOffTexts = {
   sent: { code: 'ERR_MOB_AND_EMAIL' },
   tooShort: { code: 'BA_LESS_THAN_SIX_DIGIT', entry: 'empty' },
@@ -30,7 +30,6 @@ const byItself = (updateWithdrawal: Withdrawal): UnsignedCall => ({
 /** Here the last error holds the reason. */
 const judge = ({ updateCMSCardLessWithdrawlRep: reply }: { updateCMSCardLessWithdrawlRep?: ReplyMessage }): Verdict =>
   judgeHeader(reply, (reason) => ({
-    leave: true,
     notice: { code: 'BA-COM-ERROR', detail: reasonsOf(reply).at(-1) || reason },
   }))
 

@@ -79,7 +79,7 @@ export const upgradeRules: ServiceRules<UpgradeEntry, Upgrade> = {
     say: { ...serviceTexts, refusedCheck: { other: { code: 'BA_COM_ERROR', entry: 'empty' } } },
   }),
   afterSignOff: (upgrade) => caseCall(upgradeCase(upgrade)),
-  judge: judgeCase({ code: 'BA-COM-ERROR', leave: true }),
+  judge: judgeCase({ code: 'BA-COM-ERROR' }),
   whereabouts: ({ card }) => ({ screen: 'UIUX_ServiceReqStatus', account: card.prmryAcctNb }),
   /** The profile lists the customer's open requests. */
   refresh: () => {

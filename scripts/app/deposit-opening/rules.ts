@@ -1,4 +1,4 @@
-import { type ReplyMessage, type ReplyText, type Whereabouts, whileBusy } from '#core'
+import { type ReplyMessage, type ReplyText, unknownCustomer, type Whereabouts, whileBusy } from '#core'
 import { askMismatch } from '../shared/deposits/product-match'
 import type { AccountDetail } from '../shared/details/account'
 import { askDistrict, isNamesake, nobody, type Nomination } from '../shared/nominee/kit'
@@ -56,7 +56,7 @@ const judge = ({ createDigiAccountByLeadRep: reply }: Reply): Verdict =>
 const refusals = {
   InvalidUCIC: { code: 'BA-COM-ERROR' },
   AccRestrictionFailure: { code: 'BA-COM-ERROR', text: 'POPMSG_ID_295' },
-  INVALIDCUSTOMER: { code: 'BA-COM-ERROR', leave: true },
+  ...unknownCustomer,
 }
 const name = 'openDigiDepositAccount'
 

@@ -39,6 +39,7 @@ export interface EmailOrder extends OfAccount {
   /** The address that is being replaced, as the bank holds it. */
   readonly before: string
 }
+/** The address is changed by then: nothing is left to do here. */
 const mustLeave = { outcome: 'refused', code: '', reason: '', leave: true } as const
 
 const tooSoon = (): string | undefined => repeatRefusal(emailRequest.own, earlierRequests(sysdate), 'to the hour')
@@ -81,7 +82,7 @@ function updateCall(emailID: string): UnsignedCall {
     reply: 'updateCustomerDetails',
     paint: true,
     body: { updateDigiCustomerRequest: withHeader({ msgBdy }) },
-    otherwise: { code: 'BA-COM-ERROR', text: 'LIT_EmailUpdateFailure', leave: true },
+    otherwise: { code: 'BA-COM-ERROR', text: 'LIT_EmailUpdateFailure' },
   }
 }
 

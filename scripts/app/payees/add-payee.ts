@@ -57,7 +57,6 @@ export class AddPayee {
     if (!this.#page.isConnected) return tellMeanwhile(answer.outcome)
     if (answer.outcome === 'done' || answer.outcome === 'unknown') return this.#end(payee, answer.outcome)
     if (this.#step === 'summary') this.#show('summary')
-    if (answer.outcome === 'refused' && answer.leave) this.toHub()
   }
 
   sendMoney(): void {

@@ -3,7 +3,7 @@ import type { PayeeKind, RegistrationRules } from '../shared/payees/kit'
 import { showSigning } from './add-view'
 
 const inBanksWords = { code: 'ERR-AddBenf-001' }
-const locked = { 'OTP-LOCKSERVICE-FAILED': { ...inBanksWords, leave: true } }
+const locked = { 'OTP-LOCKSERVICE-FAILED': { ...inBanksWords, spent: true } }
 const withoutWords = { code: 'ERR-AddBenf-001', text: 'POPMSG_ID_323' }
 
 const kinds: Readonly<Record<PayeeKind, { readonly title: string; readonly refusedRequest: Refusals }>> = {

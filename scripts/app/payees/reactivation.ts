@@ -2,7 +2,7 @@ import { setShown, setText, signing, usualFactor } from '#core'
 import { closePanel, openPanel } from '#morvane'
 import { byId } from '../shared/controls/parts'
 import { offerSignOff, tellMeanwhile } from '../shared/orders/kit'
-import { leaveForHub, type Payee, register, type RegistrationRules } from '../shared/payees/kit'
+import { type Payee, register, type RegistrationRules } from '../shared/payees/kit'
 import { sendMoneyTo } from './send-money'
 import { writeWho } from './who'
 
@@ -18,7 +18,7 @@ const rules: RegistrationRules = {
   say: {
     expired: { code: 'BA-COM-ERROR', text: 'POPMSG_ID_209', entry: 'empty' },
     refusedRequest: { other: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_307' } },
-    refusedCheck: { other: { code: 'ERR-ViewBenf-001', entry: 'empty', leave: true } },
+    refusedCheck: { other: { code: 'ERR-ViewBenf-001', entry: 'empty' } },
   },
 }
 
@@ -61,10 +61,7 @@ export class Reactivation {
     const answer = await register(payee, rules)
     if (!this.#panel.isConnected) return tellMeanwhile(answer.outcome)
     if (answer.outcome === 'done' || answer.outcome === 'unknown') return this.#end(payee, answer.outcome)
-    if (answer.outcome === 'refused' && answer.leave) {
-      this.cancel()
-      leaveForHub('ManageBen')
-    } else if (this.#payee === payee) this.#offer()
+    if (this.#payee === payee) this.#offer()
   }
 
   /** The button that had the focus has gone. */

@@ -25,7 +25,11 @@ export function readForm(places: PinPlaces): PinEntry {
 
 const empty = (fields: readonly string[]): void => fields.forEach((id) => (inputOf(id).value = ''))
 export const emptyForm = (places: PinPlaces): void => empty(fieldsOf(places))
-export const emptySecrets = (places: PinPlaces): void => empty(secretsOf(places))
+/** Hands back the first of them. */
+export function emptySecrets(places: PinPlaces): HTMLInputElement {
+  empty(secretsOf(places))
+  return inputOf(places.cvv)
+}
 
 /** The names that the fields of both forms call. */
 export interface FormOps {

@@ -16,9 +16,9 @@ type PinRules = ServiceRules<PinEntry, PinOrder>
 
 const code = 'BA-COM-ERROR'
 const tooShort = { code, text: 'POPMSG_ID_242' }
-const refusedRequest = { other: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_215', leave: true } }
+const refusedRequest = { other: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_215' } }
 const refusedCheck = {
-  'OTP-LOCKSERVICE-FAILED': { code: 'QPLD-ERROR-001', entry: 'empty', leave: true },
+  'OTP-LOCKSERVICE-FAILED': { code: 'QPLD-ERROR-001', entry: 'empty', spent: true },
   OTPTIME: { code: 'QPLD-ERROR-001', entry: 'empty', wait: true },
   'MRV-DM-047': serviceTexts.expired,
   other: { code: 'BA_COM_ERROR', entry: 'empty' },
@@ -97,6 +97,7 @@ export const changeRules: PinRules = {
     name: 'modifyCMSPin_Req',
     reply: 'modifyCMSPin_Res',
     body: pinRecord(body),
+    // The PIN may be the new one by now: it is tried before anything is typed again.
     otherwise: { code: 'DCCP_ERR_CHNGPINFAIL', text: 'POPMSG_ID_369', leave: true },
   }),
 }

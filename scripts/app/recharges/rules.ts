@@ -106,7 +106,7 @@ function signOff(kind: RechargeKind, order: Recharge): SignOffRules {
         other: kind.otpRefused,
       },
       refusedCheck: {
-        'OTP-LOCKSERVICE-FAILED': { code: 'QPLD-ERROR-001', entry: 'empty', leave: true },
+        'OTP-LOCKSERVICE-FAILED': { code: 'QPLD-ERROR-001', entry: 'empty', spent: true },
         OTPTIME: { code: 'QPLD-ERROR-001', entry: 'empty', wait: true },
       },
     },

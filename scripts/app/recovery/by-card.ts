@@ -12,9 +12,7 @@ export const byCard = (): RecoveryRoad => ({
   remindTitle: 'LIT_MRV_LITCODE_11',
   otp: {
     expiryFirst: true,
-    say: otpTexts({
-      locked: { code: 'QPLD-ERROR-001', entry: 'empty', leave: true },
-    }),
+    say: otpTexts(),
   },
   secret: secretRules({ weak: 'ERR_PIN_NOT_CONS_SEQ' }),
   reminder: { sent: ['True', 'success'], notSent: 'POPMSG_ID_414', leadsTo: 'menu', async: true, needsOtp: true },

@@ -11,7 +11,7 @@ import { secretRules } from './secret-rules'
 export const byDetails = (): RecoveryRoad => ({
   places: detailsPlaces(lmobile),
   remindTitle: 'LIT_MRV_LITCODE_7',
-  otp: { say: otpTexts({ unsent: isWeb() ? { code: 'BA-COM-ERROR' } : notSent }) },
+  otp: { say: otpTexts(isWeb() ? { code: 'BA-COM-ERROR' } : notSent) },
   secret: secretRules({ refusals: { 'USER-NOT-PRESENT': () => ({ code: 'ERR_SIGNUP' }) } }),
   reminder: { sent: ['True', 'success'], notSent: 'POPMSG_ID_417', leadsTo: 'start', async: true, needsOtp: true },
 })

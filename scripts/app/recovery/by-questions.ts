@@ -19,7 +19,6 @@ import { otpTexts } from './otp'
 import { questionPlaces } from './places'
 import { secretRules } from './secret-rules'
 
-const error = 'BA-COM-ERROR'
 export const byQuestions = (): RecoveryRoad => ({
   places: questionPlaces(lmobile),
   remindTitle: 'LIT_MRV_LITCODE_9',
@@ -27,7 +26,7 @@ export const byQuestions = (): RecoveryRoad => ({
     replyId: 'IntraTransfer_Res',
     isBare: !isWeb(),
     say: {
-      ...(isWeb() ? otpTexts({ locked: { code: error, entry: 'empty', leave: true } }) : otpTexts({})),
+      ...otpTexts(),
       tooShort: { code: 'BA_FGTPWD_ENTEROTP' },
     },
   },

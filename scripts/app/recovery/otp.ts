@@ -10,15 +10,10 @@ const wait = { code: 'QPLD-ERROR-001', entry: 'empty', wait: true } as const
 export const notSent = { code: error, text: 'POPMSG_ID_345' }
 const wrong = { code: 'BA_FGTPWD_ENTERCORRECTOTP', entry: 'empty' } as const
 
-/** What is told where an OTP is not sent, and where the bank takes no more tries. */
-interface Failures {
-  readonly unsent?: Saying
-  readonly locked?: Saying
-}
-export const otpTexts = ({
-  unsent = notSent,
-  locked = { code: 'QPLD-ERROR-001', entry: 'empty', spent: true },
-}: Failures): SignOffTexts => ({
+const locked = { code: 'QPLD-ERROR-001', entry: 'empty', spent: true } as const
+
+/** `unsent`: what is told where an OTP is not sent. */
+export const otpTexts = (unsent: Saying = notSent): SignOffTexts => ({
   notSent,
   wrong,
   // An OTP that is wrong has no words of the bank's: they are about the picture.

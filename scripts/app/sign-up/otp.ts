@@ -40,7 +40,7 @@ export const otpTexts = (resent: string): SignOffTexts => ({
   refusedRequest: { OTPTIME: wait, other: { code: error } },
   refusedCheck: {
     OTPTIME: wait,
-    'OTP-LOCKSERVICE-FAILED': { code: 'QPLD-ERROR-001', entry: 'empty', leave: true },
+    'OTP-LOCKSERVICE-FAILED': { code: 'QPLD-ERROR-001', entry: 'empty', spent: true },
     other: { code: error, text: 'POPMSG_ID_423', entry: 'empty' },
   },
 })
@@ -52,6 +52,7 @@ export const signedUpBefore = 'ValUser'
 export const whyNoOtp: NonNullable<SignOffRules['withoutReference']> = (body: ReplyBody & RecordReply & CardReply) => {
   if (readRecord(body.getDigiCustomerDetailsResponse)) return [{ code: error }, '', recordFault(body)]
   if (readRecord(body.manageCMSPinResponse)) return [{ code: 'FT-IMPS-DEBITERR-001' }]
+  // Whoever has signed up before is led to the sign-in.
   return body.ValUser === false ? [{ code: error, text: 'POPMSG_ID_71', leave: true }, signedUpBefore] : undefined
 }
 

@@ -84,7 +84,6 @@ export class Creation {
     const ending = await this.#pending?.confirm(() => this.#page.isConnected)
     if (!ending) return
     if ('order' in ending) this.#show(ending.outcome === 'unknown' ? 'unknown' : 'done', ending.order)
-    else if (ending.outcome === 'refused' && ending.leave) leaveForMenu('CreateSI')
     else this.#show(this.#step)
   }
 

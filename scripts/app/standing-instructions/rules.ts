@@ -1,4 +1,4 @@
-import { mailAddress, plainPaise, readPaise, restricted, say, type SignOffRules } from '#core'
+import { mailAddress, plainPaise, readPaise, say, type SignOffRules } from '#core'
 import { type OrderRules, readAmount } from '../shared/orders/kit'
 import { openPayeeList } from '../shared/payees/kit'
 import { checkNew, type NewEntry } from './checks'
@@ -28,7 +28,7 @@ const byOtp = (reference: string, notSent: string, passes: readonly string[]): S
       other: { code: 'BA-COM-ERROR', text: notSent },
     },
     refusedCheck: {
-      'OTP-LOCKSERVICE-FAILED': { code: 'QPLD-ERROR-001', entry: 'empty', leave: true },
+      'OTP-LOCKSERVICE-FAILED': { code: 'QPLD-ERROR-001', entry: 'empty', spent: true },
       'LIMIT-EXD': beyondLimit,
       'SMS-FAILED': beyondLimit,
       other: { code: 'BA_COM_ERROR' },
@@ -52,7 +52,7 @@ export const creationRules = (type: TransferType): OrderRules<NewEntry, NewInstr
   signOff: () => byOtp('refno', 'POPMSG_ID_345', ['True', 'P']),
   afterSignOff: (order) => ({
     ...creation(order),
-    refusals: { NRECNDLCHECK: restricted.AccRestrictionFailure },
+    refusals: { NRECNDLCHECK: { code: 'BA-COM-ERROR' } },
   }),
   judge: (reply) => judge(reply, type, 'SI_REQUEST_ERROR'),
   whereabouts: ({ account, payee, amount }) => ({

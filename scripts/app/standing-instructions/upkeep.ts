@@ -4,7 +4,6 @@ import { accountFacts } from '../shared/accounts/own'
 import { showFacts } from '../shared/controls/kit'
 import { inputOf, typedIn } from '../shared/controls/parts'
 import { PendingOrder, showProblem, markProblems } from '../shared/orders/kit'
-import { leaveForHub } from '../shared/payees/kit'
 import { checkChange, shownAmount } from './checks'
 import { openInstructions } from './exits'
 import { frequencyPicker } from './pickers'
@@ -88,7 +87,6 @@ export class Upkeep {
     const ending = await this.#pending?.confirm(() => this.#page.isConnected)
     if (!ending) return
     this.#show(ending.outcome === 'unknown' ? 'unknown' : this.#step, this.#wish)
-    if (ending.outcome === 'refused' && ending.leave) leaveForHub('ViewSI')
     if (ending.outcome !== 'accepted') return
     globalThis.gAmendEditRes = undefined
     if (wish === 'close') await say('FT-SI-Closed-Success')

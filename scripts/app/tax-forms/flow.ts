@@ -48,7 +48,7 @@ export class TaxForm {
     freeze: (declaration) => new Filing(declaration),
     signOff: () => this.#signOff(),
     afterSignOff: (filing) => filing.sendFormDetails(),
-    judge: judgeCase({ code: 'BA-COM-ERROR', leave: true }),
+    judge: judgeCase({ code: 'BA-COM-ERROR' }),
     // A case without its form counts for nothing: only this list tells.
     whereabouts: () => ({ screen: 'UIUX_ViewSubmittedForm15G15H' }),
     // The profile lists the customer's requests.
@@ -163,8 +163,7 @@ export class TaxForm {
       this.#unlinked = { filing: ending.order, caseNumber: ending.reference }
       await this.link()
     } else if (ending.outcome === 'unknown') this.#view.show(this.#view.places.unknown)
-    else if (ending.outcome === 'refused' && ending.leave) this.leave()
-    else if (!lmobile && this.#view.isAt('confirm')) this.turnTo(0)
+    else if (this.#view.isAt('confirm') && (!lmobile || 'reply' in ending)) this.turnTo(0)
   }
 
   #describe({ declaration }: Filing, reference = ''): void {

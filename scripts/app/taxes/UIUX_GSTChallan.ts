@@ -9,7 +9,7 @@ const app = screenOps(
   {
     load_UIUX_GSTChallan: (): void => {
       payment = new ChallansPayment()
-      void payment.open()
+      payment.form.account.load()
     },
     ...formOps(() => payment),
     CheckTransaction: (): void => void payment.rows.suitMode(),

@@ -1,4 +1,12 @@
-import { type DebitAccount, literal, mailAddress, type SignOffRules, whileBusy, withHeader } from '#core'
+import {
+  type DebitAccount,
+  literal,
+  mailAddress,
+  type SignOffRules,
+  unknownCustomer,
+  whileBusy,
+  withHeader,
+} from '#core'
 import { ifscOfBranch } from '../shared/accounts/branch'
 import { ownAccount } from '../shared/accounts/own'
 import { type ClearingMode, knownSenderIfsc } from '../shared/transfers/clearing-order'
@@ -71,14 +79,13 @@ interface Sending {
   readonly sent: string
   /** Asked before the first OTP only; false stops there. */
   readonly mayGo?: () => Promise<boolean>
-  readonly leavesRestricted?: boolean
 }
 
 const inItsWords = { code: 'BA-COM-ERROR', entry: 'empty' } as const
 const notTaken = { code: 'Halv-NEFT-Error-001', entry: 'empty' } as const
 
 export function signOffOf(order: GstOrder, sending: Sending): SignOffRules {
-  const { name, body, confirmed, sent, mayGo, leavesRestricted = false } = sending
+  const { name, body, confirmed, sent, mayGo } = sending
   return {
     factor: () => 'otp',
     request: (again) =>
@@ -95,14 +102,14 @@ export function signOffOf(order: GstOrder, sending: Sending): SignOffRules {
     say: {
       sent: { code: sent },
       refusedRequest: {
-        INVALIDCUSTOMER: { ...inItsWords, leave: true },
-        AccRestrictionFailure: { ...inItsWords, leave: leavesRestricted },
+        ...unknownCustomer,
+        AccRestrictionFailure: inItsWords,
         OTPTIME: { ...inItsWords, wait: true },
         'LIMIT-EXD': notTaken,
         other: { code: 'FT-IMPS-OTPERR-001', text: 'FT-GEN-OTP-FAIL', entry: 'empty' },
       },
       refusedCheck: {
-        'OTP-SERVICE_FAILED': { code: 'BA_COM_ERROR', entry: 'empty', leave: true },
+        'OTP-SERVICE_FAILED': { code: 'BA_COM_ERROR', entry: 'empty', spent: true },
         'LIMIT-EXD': notTaken,
       },
     },

@@ -75,7 +75,6 @@ export class HeldCard {
   async reveal(): Promise<void> {
     const answer = await signOff(this.#gate('POPMSG_ID_346'))
     if (!this.view.isOpen) return
-    if (answer.outcome === 'refused' && answer.leave) return toLanding()
     this.#isRevealed = answer.outcome === 'done'
     if (this.#isRevealed || !lmobile) this.#showCard()
   }
@@ -98,8 +97,7 @@ export class HeldCard {
     if ('order' in ending) this.#isAsked = false
     if (ending.outcome === 'accepted') await say('BA_COM_INFO', messageText('POPMSG_ID_434')).then(toLanding)
     else if (ending.outcome === 'unknown') this.view.show(unknown, done)
-    else if (ending.outcome === 'refused' && ending.leave) toLanding()
-    else if (!lmobile) this.#showCard()
+    else if (!lmobile || 'reply' in ending) this.#showCard()
   }
 
   #showCard(): void {

@@ -3,7 +3,6 @@ import { accountFacts } from '../shared/accounts/own'
 import { byId } from '../shared/controls/parts'
 import { type OrderRules, PendingOrder, type Problem } from '../shared/orders/kit'
 import type { Brand } from './brands'
-import { toLanding } from './look-up'
 import { commonPlaces, nameField } from './places'
 import { cardRequest, checkNameRegex, issuedFace, judgeIssue } from './records'
 import type { AccountView } from './view'
@@ -79,7 +78,6 @@ export class CardIssue {
       this.view.show(this.view.places.card, done)
       await say('BA_COM_INFO', messageText('POPMSG_ID_324'))
     } else if (ending.outcome === 'unknown') this.view.show(unknown, done)
-    else if (ending.outcome === 'refused' && ending.leave) toLanding()
     else if (!lmobile || 'reply' in ending) this.askName()
   }
 

@@ -103,5 +103,5 @@ export function judgeUsage(asked: string, { controlCMSCardResponse }: ReplyBody)
   const notice = isSoAlready
     ? { code: 'BA_COM_INFO', text: 'POPMSG_ID_46' }
     : { code: 'BA_COM_ERROR', text: 'POPMSG_ID_373' }
-  return { outcome: 'refused', leave: true, notice }
+  return { outcome: 'refused', notice }
 }

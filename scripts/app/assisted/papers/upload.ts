@@ -55,13 +55,13 @@ export function DMSRequest<Entry>(
 /** The type of the proof, as summaries name it. */
 export const proofOf = ({ papers }: Filed<unknown>): string => papers[0]!.type
 
-/** Every refusal ends the request. Of several reasons the last one is told. */
+/** Of several reasons the last one is told. */
 export function SRrequestCB(reply: CaseReply & { readonly status?: ReplyText }, ignoresStatus = false): Verdict {
-  const verdict = judgeCase({ code: 'BA-COM-ERROR', leave: true })(reply)
+  const verdict = judgeCase({ code: 'BA-COM-ERROR' })(reply)
   if (readText(reply.status) === 'failure' && (!ignoresStatus || verdict.outcome === 'unknown'))
     return verdict.outcome === 'accepted'
       ? { outcome: 'unknown' }
-      : { outcome: 'refused', leave: true, notice: { code: 'BA-COM-ERROR', text: 'ERR_InitiateAnotherReq' } }
+      : { outcome: 'refused', notice: { code: 'BA-COM-ERROR', text: 'ERR_InitiateAnotherReq' } }
   const detail = reasonsOf(reply.createDigiCaseResponse).at(-1)
   return verdict.outcome === 'refused' && detail ? { ...verdict, notice: { code: 'BA-COM-ERROR', detail } } : verdict
 }

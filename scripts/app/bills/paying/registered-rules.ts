@@ -1,4 +1,4 @@
-import { type DebitAccount, formatPaise, type Paise, replaceContent } from '#core'
+import { type DebitAccount, formatPaise, type Paise, replaceContent, unknownCustomer } from '#core'
 import { amountBelow, readAmount } from '../../shared/orders/kit'
 import { backToHub, type Payment, type PaymentRules } from '../../shared/payments/kit'
 import { brnchId, dueOf, judgeBill, logBill, logged, signedBill } from './bill-order'
@@ -89,7 +89,7 @@ export const registeredRules: PaymentRules<RegisteredEntry, RegisteredOrder> = {
         wrong: { ...inItsWords, text: 'POPMSG_ID_234', entry: 'empty' },
         mpinTooShort: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_346', entry: 'empty' },
         refusedRequest: {
-          INVALIDCUSTOMER: { ...inItsWords, leave: true },
+          ...unknownCustomer,
           OTPTIME: { ...inItsWords, wait: true },
           other: inItsWords,
         },

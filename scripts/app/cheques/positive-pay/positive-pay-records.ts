@@ -66,7 +66,7 @@ export function PositivePayRequestCB(reply: {
 }): Verdict {
   const status = readText(reply.status)
   if (status === 'SUCCESS') return { outcome: 'accepted', reference: readText(reply.instrumentNumber) }
-  return status ? { outcome: 'refused', notice: { code: 'ERR_POSPAYFAILURE' }, leave: true } : { outcome: 'unknown' }
+  return status ? { outcome: 'refused', notice: { code: 'ERR_POSPAYFAILURE' } } : { outcome: 'unknown' }
 }
 
 /** 20240305210704 becomes 05-Mar-2024 09:07:04 PM. */

@@ -1,4 +1,4 @@
-import { plainPaise, type Saying, type UnsignedCall, withHeader } from '#core'
+import { plainPaise, type UnsignedCall, withHeader } from '#core'
 import { ownAccountsFirst } from '../../shared/accounts/own'
 import { readAmount } from '../../shared/orders/kit'
 import type { OfAccount, RequestRules } from '../../shared/requests/kit'
@@ -23,8 +23,6 @@ export type RegistrationOrder = RegistrationEntry & OfAccount
 
 const accountOf = ({ before, account }: RegistrationOrder): string => before?.account ?? account
 
-const leaving = (code: string): Saying => ({ code, leave: true })
-
 function registrationCall(order: RegistrationOrder): UnsignedCall {
   const msgBdy = {
     accountNumber: order.account,
@@ -43,14 +41,14 @@ function registrationCall(order: RegistrationOrder): UnsignedCall {
     paint: true,
     body: { getCCChequeBookDetailsReq: withHeader({ msgBdy }) },
     refusals: {
-      INVALIDCUSTOMER: leaving('ERR_ACCOUNTNOTVALID'),
-      ERR_INVALID_REQUEST: leaving('BA_COM_ERROR'),
+      INVALIDCUSTOMER: { code: 'ERR_ACCOUNTNOTVALID' },
+      ERR_INVALID_REQUEST: { code: 'BA_COM_ERROR' },
       CHEQUENUMBERNOTFOUND: { code: 'ERR_CHEQUENUMNOTFOUND' },
-      CHEQUEALREADYPAID: leaving('ERR_CHEQUEALREADYPAID'),
-      CHEQUESTATUSFAILURE: leaving('ERR_EXTSYSTFAILURE'),
-      CHEQUEALREADYCONFIRMED: leaving('ERR_CHEQUEALREADYCONFIRMED'),
+      CHEQUEALREADYPAID: { code: 'ERR_CHEQUEALREADYPAID' },
+      CHEQUESTATUSFAILURE: { code: 'ERR_EXTSYSTFAILURE' },
+      CHEQUEALREADYCONFIRMED: { code: 'ERR_CHEQUEALREADYCONFIRMED' },
       ERR_UPD_CHEQUE_DETAILS: {
-        ...leaving('BA_COM_ERROR'),
+        code: 'BA_COM_ERROR',
         byReason: new Map([
           ['Stopped Cheque..', 'ERR_CHEQUESTOPPED'],
           ['Authorized Record Exists for the given Key', 'ERR_AUTHORISEDRECORDEXISTS'],
@@ -58,7 +56,7 @@ function registrationCall(order: RegistrationOrder): UnsignedCall {
       },
     },
     // The bank registers a cheque only once.
-    otherwise: leaving('ERR_POSPAYFAILURE'),
+    otherwise: { code: 'ERR_POSPAYFAILURE' },
   }
 }
 

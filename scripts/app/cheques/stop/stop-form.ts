@@ -1,23 +1,14 @@
 import { literal } from '#core'
 import { Picker } from '../../shared/controls/kit'
 import { typedIn } from '../../shared/controls/parts'
-import type { Ending } from '../../shared/orders/kit'
 import { RequestRoad } from '../../shared/requests/kit'
-import { stopPlaces } from '../places'
-import { type StopOrder, type StopReason, stopRules } from './stop-rules'
+import { type StopReason, stopRules } from './stop-rules'
 
 const numbers = { first: 'SCP_StartChequeNo', last: 'SCP_StopChequeNo' }
 
-/** Every refusal leads back to the form; one of the stop itself takes the numbers away. */
-function stepAfter(ending: Ending<StopOrder>): string | undefined {
-  if (ending.outcome !== 'refused' || ending.leave) return undefined
-  if (ending.reply) for (const id of Object.values(numbers)) morvane.data.setElemValue(id, '')
-  return stopPlaces.form
-}
-
 /** One opening of the stop of a cheque. */
 export class StopForm {
-  readonly road = new RequestRoad({ ...stopRules, stepAfter })
+  readonly road = new RequestRoad(stopRules)
   readonly reasons = new Picker<StopReason>('SCP_Reason')
 
   async open(): Promise<void> {

@@ -1,5 +1,4 @@
 import {
-  ownLanding,
   readText,
   readVerdict,
   type Refusals,
@@ -30,8 +29,6 @@ export interface StopEntry {
   readonly reason: StopReason
 }
 export type StopOrder = StopEntry & OfAccount
-
-const locked = 'OTP-LOCKSERVICE-FAILED'
 
 function stopBody({ account, first, last, reason }: StopOrder): object {
   const { customerno } = gCustomerContext
@@ -70,12 +67,13 @@ const stopCall = (order: StopOrder): UnsignedCall => ({
   paint: true,
   body: { createDigiStopChequeRequest: { ...withHeader({}), msgBdy: stopBody(order) } },
   refusals: {
+    // The session ends.
     INVALID_USERID: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_437', leave: true },
   },
 })
 
 const lockedOrEarly = (lockedIn: string): Refusals => ({
-  [locked]: { code: lockedIn, entry: 'empty', leave: true },
+  'OTP-LOCKSERVICE-FAILED': { code: lockedIn, entry: 'empty', spent: true },
   OTPTIME: { code: 'BA-COM-ERROR', entry: 'empty', wait: true },
 })
 
@@ -120,7 +118,6 @@ function stopChequePayCB(reply: {
 
 function exit(refusal?: string): void {
   if (refusal === 'INVALID_USERID') morvane.app.logoutVAPT()
-  else if (refusal === locked) morvane.app.common_launchscreen(ownLanding())
   else backToServices('stopCheque', { hub: 'UIUX_ServiceRequestMenu' })
 }
 

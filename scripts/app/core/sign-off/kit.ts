@@ -10,7 +10,7 @@ export { showStep } from './step'
 export { countInMessage } from './wait-line'
 export { signing, signOff } from './in-progress'
 export { isUnsigned, sendOperation, sendUnsigned } from './unsigned'
-export { isSpentOtp, otpRequest, restricted, saysRefused, usualFactor, usualTexts } from './usual'
+export { isSpentOtp, otpRequest, restricted, saysRefused, unknownCustomer, usualFactor, usualTexts } from './usual'
 export type {
   Call,
   Factor,

@@ -17,13 +17,21 @@ export const usualIds: SignOffIds = {
 const expired = { code: 'FT-OTP-EXP', entry: 'empty', spent: true } as const
 const tryAgain = { code: 'BA_COM_ERROR', entry: 'empty' } as const
 const refusals: Refusals = {
-  'OTP-LOCKSERVICE-FAILED': { code: 'BA_COM_ERROR', entry: 'empty', leave: true },
+  // The form stays: a new OTP can be asked for once the bank sends one again.
+  'OTP-LOCKSERVICE-FAILED': { code: 'BA_COM_ERROR', entry: 'empty', spent: true },
   OTPTIME: { code: 'BA_COM_ERROR', entry: 'empty', wait: true },
   'MRV-DM-047': expired,
   'MRV-OTP-EXP': expired,
 }
-/** The bank has closed the account to what was asked, and done nothing: its reason is the last word. */
+/**
+ * The bank has closed the account to what was asked, and done nothing. No other OTP would help, so the sign-off ends;
+ * the form stays, where another account can be chosen.
+ */
 export const restricted = { AccRestrictionFailure: { code: 'BA-COM-ERROR', leave: true } } as const satisfies Refusals
+/** The bank serves this customer no more: nothing that they could change in the form would help. */
+export const unknownCustomer = {
+  INVALIDCUSTOMER: { code: 'BA-COM-ERROR', leave: true },
+} as const satisfies Refusals
 
 /** By this code the bank says that an OTP counts no longer. */
 export const isSpentOtp = (code = ''): boolean => refusals[code]?.spent === true
@@ -45,7 +53,7 @@ export const usualTexts = {
     'VAL-FAIL-FRS-Score': tryAgain,
     'VAL-FAIL-FRS Score': tryAgain,
     '417': tryAgain,
-    other: { code: 'BA_COM_ERROR', entry: 'empty', leave: true },
+    other: tryAgain,
   },
 } satisfies SignOffTexts
 

@@ -86,7 +86,6 @@ export class MaturityFlow {
   async confirm(): Promise<void> {
     const ending = await this.#pending.confirm(() => this.#terms.isOnShow)
     if (!ending) return
-    if (ending.outcome === 'refused' && ending.leave) return this.close()
     if (!('order' in ending)) return
     describe(ending.order)
     this.#show(ending.outcome === 'unknown' ? 'unknown' : 'done')

@@ -5,6 +5,7 @@ import {
   productCode,
   type ReplyMessage,
   type SignOffTexts,
+  unknownCustomer,
   type UnsignedCall,
   withHeader,
 } from '#core'
@@ -47,7 +48,7 @@ const texts: SignOffTexts = {
   notSent: noOtp,
   refusedRequest: { OTPTIME: waiting, other: noOtp },
   refusedCheck: {
-    'OTP-LOCKSERVICE-FAILED': { code: 'QPLD-ERROR-001', entry: 'empty', leave: true },
+    'OTP-LOCKSERVICE-FAILED': { code: 'QPLD-ERROR-001', entry: 'empty', spent: true },
     OTPTIME: waiting,
     'LIMIT-EXD': stopped,
     'SMS-FAILED': stopped,
@@ -55,8 +56,6 @@ const texts: SignOffTexts = {
   },
 }
 
-const barred = { code: 'BA-COM-ERROR', leave: true }
-const refusals = { INVALIDCUSTOMER: barred, AccRestrictionFailure: barred }
 const closureReason = '70'
 
 function requestOf({ deposit, account, amount }: Redemption): UnsignedCall {
@@ -66,7 +65,7 @@ function requestOf({ deposit, account, amount }: Redemption): UnsignedCall {
       name: 'RedeemDigiDeposit_Req',
       reply: 'RedeemDigiDeposit_Res',
       body: redemptionRecord(deposit, amount, paidTo),
-      refusals,
+      refusals: unknownCustomer,
     }
   const msgBdy = {
     acctNb: deposit.acctId.trim(),
@@ -79,7 +78,7 @@ function requestOf({ deposit, account, amount }: Redemption): UnsignedCall {
     name: 'closeDigiRDAccount_Req',
     reply: 'closeDigiRDAccount_Res',
     body: { closeRDAccountReq: withHeader({ msgBdy }) },
-    refusals,
+    refusals: unknownCustomer,
   }
 }
 

@@ -13,6 +13,7 @@ import {
   type ReplyList,
   type ReplyText,
   type SignOffRules,
+  unknownCustomer,
 } from '#core'
 import type { Verdict } from '../../shared/orders/kit'
 import { judgeOrder, sameBankOrder } from '../../shared/transfers/kit'
@@ -103,21 +104,19 @@ function keepOrder(rules: SchemeRules, application: Application): void {
 }
 
 const inItsWords = { code: 'BA-COM-ERROR' } as const
-const last = { ...inItsWords, leave: true } as const
 const beyondLimit = { code: 'FT_INTRA_ERR1-ERROR-GENERIC' } as const
 
 const refusedRequest = (wait: boolean): Refusals => ({
+  ...unknownCustomer,
   'LIMIT-EXD': beyondLimit,
-  INVALIDCUSTOMER: last,
   OTPTIME: { ...inItsWords, wait },
   '': { code: 'FT-IMPS-OTPERR-001', text: 'FT-GEN-OTP-FAIL' },
   other: inItsWords,
 })
 const refusedCheck: Refusals = {
+  ...unknownCustomer,
   'LIMIT - EXD': beyondLimit,
-  'SMS-FAILED': { code: 'FT_OAT_ERR1-ERROR-001', leave: true },
-  INVALIDCUSTOMER: last,
-  AccRestrictionFailure: last,
+  'SMS-FAILED': { code: 'FT_OAT_ERR1-ERROR-001' },
   OTPTIME: { code: 'Halv-NEFT-Error-001' },
 }
 
@@ -160,7 +159,7 @@ export function judgePremium({ leavesWhenRefused: leave }: SchemeRules, reply: R
   const verdict = judgeOrder(({ txnId }) => txnId, {
     [fraudCode]: inItsWords,
     'Account has Credit Override status.': { ...inItsWords, text: 'POPMSG_ID_402', leave },
-    'Debit and Credit accounts cannot be same': { ...last, text: 'POPMSG_ID_54' },
+    'Debit and Credit accounts cannot be same': { ...inItsWords, text: 'POPMSG_ID_54' },
     other: { ...inItsWords, leave },
   })(reply)
   const [first, second] = errorsOf(reply)

@@ -1,4 +1,4 @@
-import { type Saying, type SignOffRules, whileBusy } from '#core'
+import { type SignOffRules, whileBusy } from '#core'
 import { ifscOfBranch } from '../../shared/accounts/branch'
 import { spendable } from '../../shared/accounts/own'
 import { amountAbove } from '../../shared/orders/amount'
@@ -54,17 +54,16 @@ async function freeze({ application, entries, ifsc: known }: ApplicationEntry): 
   return undefined
 }
 
-const backToBids: Saying = { code: 'QPLD-ERROR-001', entry: 'empty', leave: true }
-
 const ipoapply_sendotp = (order: Order): SignOffRules => ({
   ...heldForOtp({
     name: 'ipoApplyOTPGeneration',
     paint: true,
     record: () => recordOf(order),
-    refusedRequest: { other: { code: 'ERR-AddBenf-001', leave: true } },
+    refusedRequest: { other: { code: 'ERR-AddBenf-001' } },
     refusedCheck: {
-      HOLD_FAILED: backToBids,
-      'OTP-LOCKSERVICE-FAILED': backToBids,
+      // The account cannot hold as much: back to the bids.
+      HOLD_FAILED: { code: 'QPLD-ERROR-001', entry: 'empty', leave: true },
+      'OTP-LOCKSERVICE-FAILED': { code: 'QPLD-ERROR-001', entry: 'empty', spent: true },
       OTPTIME: { code: 'QPLD-ERROR-001', entry: 'empty', wait: true },
     },
   }),

@@ -23,6 +23,7 @@ interface FaceResult {
   readonly error?: string | { readonly message?: string }
 }
 
+/** The picture was judged: the next try begins with a new one. */
 const bankWords = { code: 'BA_COM_ERROR', leave: true } satisfies Saying
 /** `unexplained`: the bank refused without a word. */
 const texts = (failed: string, unexplained = failed): SignOffRules['say'] => ({

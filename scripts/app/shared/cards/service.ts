@@ -56,8 +56,11 @@ export interface ServiceRules<Entry, Order extends OfCard> extends Omit<
   readonly facts: (order: Order) => Readonly<Record<string, string>>
   /** The bank has carried it out. */
   readonly done?: (order: Order) => void
-  /** Empties the secrets of the form: the card system has judged them, or the customer leaves. */
-  readonly forget?: () => void
+  /**
+   * Empties the secrets of the form: the card system has judged them, or the customer leaves. Hands back the first, to
+   * be typed anew.
+   */
+  readonly forget?: () => HTMLElement
   /** Whoever came to the cards by the search leaves for the search, not for the hub. */
   readonly returnsToSearch?: boolean
 }
@@ -182,8 +185,11 @@ export class CardService<Entry, Order extends OfCard> {
 
   #end(ending: Ending<Order>): void {
     if (ending.outcome === 'refused' && ending.leave) return this.leave()
-    if ('reply' in ending || 'order' in ending) this.rules.forget?.()
-    if (!('order' in ending)) return this.#backToForm()
+    const secret = 'reply' in ending || 'order' in ending ? this.rules.forget?.() : undefined
+    if (!('order' in ending)) {
+      this.#backToForm()
+      return secret?.focus()
+    }
     if ('reference' in ending) this.#describe(ending.order, ending.reference)
     setText('time', receiptStamp())
     this.#show(ending.outcome === 'unknown' ? 'unknown' : 'done')

@@ -22,7 +22,7 @@ export const serviceTexts = {
 /** The same for the lock on their screens. */
 export const lockTexts = {
   tooShort: serviceTexts.tooShort,
-  refusedRequest: { other: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_211', leave: true } },
+  refusedRequest: { other: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_211' } },
 } as const satisfies SignOffTexts
 
 /** How some of them ask before the lock is changed. */

@@ -53,7 +53,7 @@ export const caseBySubject = (entry: Readonly<Record<string, string>>, header: o
  * the bank gives no reason.
  */
 export const judgeCase =
-  ({ code = 'BA_COM_ERROR', leave = false, text = 'BA_GENERIC_ERROR' } = {}) =>
+  ({ code = 'BA_COM_ERROR', text = 'BA_GENERIC_ERROR' } = {}) =>
   ({ createDigiCaseResponse, errorMessage }: CaseReply & { readonly errorMessage?: ReplyText }): Verdict => {
     const { result, body, ...refusal } = readVerdict(createDigiCaseResponse)
     const reason = refusal.reason || readText(errorMessage)
@@ -61,5 +61,5 @@ export const judgeCase =
     if (result === 'ok' && reference) return { outcome: 'accepted', reference }
     const isRefused = result === 'error' || (result !== 'ok' && !reference && readText(errorMessage) !== '')
     if (!isRefused) return { outcome: 'unknown' }
-    return { outcome: 'refused', leave, notice: { code, ...reasonOr(reason, text) } }
+    return { outcome: 'refused', notice: { code, ...reasonOr(reason, text) } }
   }

@@ -14,12 +14,11 @@ import { typedAmount } from '../money/rupees'
 import { bareOtpCall } from '../requests/sign-off'
 import type { LimitChange } from './contract'
 
-/** "kept": nothing was changed. "left": nor is there another try on this page. */
-type Saving = 'saved' | 'kept' | 'left' | 'unknown'
+/** "kept": nothing was changed. */
+type Saving = 'saved' | 'kept' | 'unknown'
 
 const passes = ['True', 'P']
 const wrong = { code: 'FT-BenfAdd-EnterCorrectOtp', entry: 'empty' } as const
-const lockedOut = { code: 'QPLD-ERROR-001', entry: 'empty', leave: true } as const
 
 /** The sign-off carries no order: it only opens the gate, and the change follows by itself. */
 const gate: SignOffRules = {
@@ -37,8 +36,8 @@ const gate: SignOffRules = {
       other: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_211' },
     },
     refusedCheck: {
-      'OTP-LOCKSERVICE-FAILED': lockedOut,
-      OTPTIME: { ...lockedOut, wait: true },
+      'OTP-LOCKSERVICE-FAILED': { code: 'QPLD-ERROR-001', entry: 'empty', spent: true },
+      OTPTIME: { code: 'QPLD-ERROR-001', entry: 'empty', wait: true },
       other: { code: 'BA_COM_ERROR', entry: 'empty' },
     },
   },
@@ -48,8 +47,7 @@ const gate: SignOffRules = {
 export async function saveLimits(change: LimitChange): Promise<Saving> {
   if (gOffline) return tellSaved()
   const answer = await signOff(gate)
-  if (answer.outcome === 'done') return send(change)
-  return answer.outcome === 'refused' && answer.leave ? 'left' : 'kept'
+  return answer.outcome === 'done' ? send(change) : 'kept'
 }
 
 async function send({ account, mode, limits }: LimitChange): Promise<Saving> {

@@ -131,8 +131,10 @@ export class PendingOrder<Entry, Order> {
   async #end(order: Order, answer: OperationAnswer, page: Element | null): Promise<Ending<Order>> {
     if (answer.outcome === 'given up') return answer
     if (answer.outcome === 'refused') {
-      const { leave, code, reason } = answer
-      if (Object.hasOwn(restricted, code)) outdateBalances('refusal')
+      const { code, reason } = answer
+      const isRestricted = Object.hasOwn(restricted, code)
+      const leave = answer.leave && !isRestricted
+      if (isRestricted) outdateBalances('refusal')
       if (!isMoneyGone(reason)) return { outcome: 'refused', leave, code }
       this.#refresh(order)
       // As after a verdict on the order itself: the form has to change.

@@ -9,7 +9,6 @@ import {
   refuse,
   renewProfile,
   reportFailure,
-  restricted,
   setShown,
   settleAccounts,
   type SignOffRules,
@@ -247,14 +246,9 @@ export class RequestRoad<Entry, Order extends OfAccount> {
     const own = this.rules.stepAfter?.(ending)
     if (own) this.view.show(own)
     else if ('order' in ending) this.view.show(ending.outcome === 'unknown' ? unknown : done)
-    else if (ending.outcome === 'refused' && ending.leave) this.#refused(ending.code)
-    else if (!lmobile || this.view.isAt('extra')) this.view.show(form)
-  }
-
-  /** A restricted account ends nothing where the customer has another one. */
-  #refused(code = ''): void {
-    if (Object.hasOwn(restricted, code) && this.accounts?.hasOther) this.view.show(this.view.places.form)
-    else this.leave(code)
+    else if (ending.outcome === 'refused' && ending.leave) this.leave(ending.code)
+    // What the bank has refused is changed, not sent again.
+    else if (!lmobile || this.view.isAt('extra') || 'reply' in ending) this.view.show(form)
   }
 
   #accountOf({ account }: Order): ReturnType<typeof accountFacts> {

@@ -1,7 +1,7 @@
 import { type Call, otpRequest, type Refusals, type SignOffRules, type SignOffTexts } from '#core'
 
 const refusals: Refusals = {
-  'OTP-LOCKSERVICE-FAILED': { code: 'QPLD-ERROR-001', entry: 'empty', leave: true },
+  'OTP-LOCKSERVICE-FAILED': { code: 'QPLD-ERROR-001', entry: 'empty', spent: true },
   OTPTIME: { code: 'QPLD-ERROR-001', entry: 'empty', wait: true },
 }
 const generic = { code: 'FT_INTRA_ERR1-ERROR-GENERIC' }

@@ -75,6 +75,7 @@ export async function knownSenderIfsc(lookedUp: Promise<string>): Promise<string
 export function judgeClearing(reply: ReplyBody, refusals: Refusals = {}): Verdict {
   const judgeAtOnce = judgeOrder(({ chnlTxnId, txnId }) => chnlTxnId || txnId, {
     ...refusals,
+    // It may have been carried out all the same: it is not offered again.
     other: { code: 'BA_COM_ERROR', leave: true },
   })
   const kept = readRecord(reply.respSchedulerObj as ReplyRecord<{ readonly scheduledStatus?: ReplyText }>)

@@ -51,6 +51,7 @@ export function impsToMobile({ from, to, amount, remarks }: Imps, more: object, 
 
 export const impsAppId = (): string => (isWeb() ? 'FOS' : 'MOB')
 
+/** An order that may have been carried out all the same is not offered again. */
 export const impsFailed = { code: 'Halv-NEFT-Trans-Failed', leave: true } as const
 
 /** A refusal ends with the words of `clause`, where one is named. */

@@ -3,9 +3,6 @@ import type { CreditSide, Transfer, TransferRules } from './contract'
 import { favouriteOrder, transferRequest } from './request'
 import { showSigning } from './steps'
 
-/** After too many wrong OTPs the order stays where it is: a new OTP can be asked for once the bank sends one again. */
-export const otpLocked = { code: 'BA_COM_ERROR', entry: 'empty', spent: true } as const
-
 /** How a transfer is signed off. `sent` gets the order that goes out, as a favourite keeps it. */
 export function signOffOf<To extends CreditSide>(
   rules: TransferRules<To>,

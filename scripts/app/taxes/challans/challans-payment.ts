@@ -22,7 +22,7 @@ export class ChallansPayment {
     service: ['GST_PAYMENTS', 'GST_PAYMENTS-Challan_Upload'],
     refusedIn: { check: 'BA-COM-INFO' },
     remarks: 'rmrks',
-    accountTaken: () => void this.rows.recount(),
+    accountTaken: () => void this.#judgeAccount(),
     renewed: () => this.rows.showTotals(),
   })
   readonly rows = new ChallanRows(this.form)
@@ -31,11 +31,10 @@ export class ChallansPayment {
   #step: PaymentStep = 'details'
   #results: readonly ChallanResult[] = []
 
-  /** Only the first account is asked about: the bank refuses the order of any other that is restricted. */
-  async open(): Promise<void> {
+  async #judgeAccount(): Promise<void> {
     const { form } = this
-    form.account.load()
-    if (!form.isOnShow || !(await form.isRestricted(restrictionIds[form.mode]))) return
+    void this.rows.recount()
+    if (!(await form.isRestricted(restrictionIds[form.mode]))) return
     form.account.clear()
     await this.rows.recount()
   }
@@ -90,7 +89,6 @@ export class ChallansPayment {
       return this.#show('unknown', 'LIT_TRANSFER_UNKNOWN')
     }
     if (ending.outcome === 'refused' && ending.code === 'INVALIDCUSTOMER') return morvane.app.logoutVAPT()
-    if (ending.outcome === 'refused' && ending.leave) return leave()
     if (this.#step === 'summary') this.#show('summary', 'LIT_Summary')
   }
 

@@ -80,7 +80,6 @@ export const challansRules: OrderRules<ChallansEntry, GstOrder> = {
       confirmed: `${order.mode}_res`,
       sent: 'DCRP_OTP_SENT',
       mayGo: () => isInHoursOrAgreed(['POPMSG_ID_396', 'POPMSG_ID_397'].map(messageText).join(' ')),
-      leavesRestricted: true,
     }),
     saysDone: anyWentThrough,
     opened: () => showSigning('LIT_CONFIRM_PIN'),

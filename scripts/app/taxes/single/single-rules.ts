@@ -93,8 +93,7 @@ export const singleRules: PaymentRules<SingleEntry, GstOrder> = {
       confirmed: `${order.mode}_Res`,
       sent: 'GST_OTP_SENT',
     }),
-  judge: (reply) =>
-    judgeClearing(reply, { [outsideWindow]: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_406', leave: true } }),
+  judge: (reply) => judgeClearing(reply, { [outsideWindow]: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_406' } }),
   listedIn: 'UIUX_GSTReport',
   log: shareConfirmation,
   scheduled: { code: 'BA_COM_INFO', text: 'POPMSG_ID_316' },

@@ -1,4 +1,4 @@
-import { plainPaise, type Refusals, outdateBalances } from '#core'
+import { plainPaise, type Refusals, outdateBalances, unknownCustomer } from '#core'
 import {
   allOf,
   atLeast,
@@ -9,35 +9,33 @@ import {
   mayPay,
   type OrderRefusals,
   otherAccount,
-  otpLocked,
   sameBankOrder,
   type TransferRules,
   withinBalance,
 } from '../../shared/transfers/kit'
 
 const inItsWords = { code: 'BA-COM-ERROR' } as const
+/** An order that may have been carried out all the same is not offered again. */
 const last = { ...inItsWords, leave: true } as const
 const beyondLimit = { code: 'FT_INTRA_ERR1-ERROR-GENERIC' } as const
 
 const refusedRequest: Refusals = {
+  ...unknownCustomer,
   'LIMIT-EXD': beyondLimit,
-  INVALIDCUSTOMER: last,
   AccRestrictionFailure: inItsWords,
   OTPTIME: { ...inItsWords, wait: true },
   '': { code: 'FT-GEN-OTP-FAIL' },
   other: inItsWords,
 }
 const refusedCheck: Refusals = {
+  ...unknownCustomer,
   'LIMIT-EXD': beyondLimit,
-  'OTP-LOCKSERVICE-FAILED': otpLocked,
   'SMS-FAILED': { code: 'FT_OAT_ERR1-ERROR-001' },
-  INVALIDCUSTOMER: last,
-  AccRestrictionFailure: last,
 }
 const refusedOrder: OrderRefusals = {
   'ESB-FRM-001': last,
   'Account has Credit Override status.': { ...inItsWords, text: 'POPMSG_ID_402' },
-  'Debit and Credit accounts cannot be same': { ...last, text: 'POPMSG_ID_54' },
+  'Debit and Credit accounts cannot be same': { ...inItsWords, text: 'POPMSG_ID_54' },
   other: last,
 }
 

@@ -85,7 +85,7 @@ const toAccount: Rules = {
     road: 'quick IMPS',
     appId: impsAppId,
   },
-  judge: judgeImps({ 'Authorised record not found': { ...impsFailed, text: 'POPMSG_ID_399' } }),
+  judge: judgeImps({ 'Authorised record not found': { ...impsFailed, text: 'POPMSG_ID_399', leave: false } }),
 }
 
 const toMobile: Rules = {

@@ -1,4 +1,4 @@
-import { askList, formatPaise, literal, plainPaise, outdateBalances, type Refusals, say } from '#core'
+import { askList, formatPaise, literal, plainPaise, outdateBalances, type Refusals, say, unknownCustomer } from '#core'
 import { ifscOfBranch } from '../../shared/accounts/branch'
 import {
   allOf,
@@ -19,7 +19,6 @@ import {
   mayPay,
   type Mode,
   oneRupee,
-  otpLocked,
   payeeIds,
   type PayeeSide,
   reachableByMobile,
@@ -39,14 +38,13 @@ type ToPayee = Transfer<PayeeSide>
 
 const beyondLimit = { code: 'FT_INTRA_ERR1-ERROR-GENERIC' } as const
 const refusedRequest: Refusals = {
+  ...unknownCustomer,
   'LIMIT-EXD': beyondLimit,
-  INVALIDCUSTOMER: { code: 'BA-COM-ERROR', leave: true },
   OTPTIME: { code: 'BA-COM-ERROR', wait: true },
   '': { code: 'FT-GEN-OTP-FAIL' },
   other: { code: 'Halv-NEFT-Error-001' },
 }
 const refusedCheck: Refusals = {
-  'OTP-LOCKSERVICE-FAILED': otpLocked,
   'LIMIT-EXD': beyondLimit,
   'SMS-FAILED': { code: 'Halv-NEFT-Error-001' },
 }
@@ -184,9 +182,12 @@ const toAccount: Rules = {
   signOff: impsSignOff('IMPS', {
     'VAL-FAIL-MPIN': withClause,
     REX_0: withClause,
-    'OTP-LOCKSERVICE-FAILED': { ...withClause, leave: true },
+    'OTP-LOCKSERVICE-FAILED': { ...withClause, spent: true },
   }),
-  judge: judgeImps({ 'Authorised record not found': { ...impsFailed, text: 'POPMSG_ID_399' } }, withClause.clause),
+  judge: judgeImps(
+    { 'Authorised record not found': { ...impsFailed, text: 'POPMSG_ID_399', leave: false } },
+    withClause.clause,
+  ),
   receipt: (transfer) => receipt('IMPS', transfer),
   shareText: sharedToAccount,
   favourite: favourite('IMPSP2A', ({ from, to }) => ({

@@ -1,4 +1,4 @@
-import { formatPaise, plainPaise, outdateBalances, type Refusals } from '#core'
+import { formatPaise, plainPaise, outdateBalances, type Refusals, unknownCustomer } from '#core'
 import {
   allOf,
   debitChosen,
@@ -21,8 +21,8 @@ import {
 const inItsWords = { code: 'BA-COM-ERROR' } as const
 const beyondLimit = { code: 'FT_INTRA_ERR1-ERROR-GENERIC' } as const
 export const refusedRequest: Refusals = {
+  ...unknownCustomer,
   'LIMIT-EXD': beyondLimit,
-  INVALIDCUSTOMER: { ...inItsWords, leave: true },
   OTPTIME: { ...inItsWords, wait: true },
   '': { code: 'FT-GEN-OTP-FAIL' },
   other: inItsWords,
@@ -76,6 +76,7 @@ export const withinRules: TransferRules<PayeeSide> = {
     resend: 'same',
     say: { refusedRequest, refusedCheck },
   },
+  // It may have been carried out all the same: it is not offered again.
   judge: judgeOrder(({ txnId }) => txnId, { other: { code: 'FT_INTRA_ERR1', leave: true } }),
   refresh: ({ from }) => outdateBalances('order', from.foracid),
   backup: ({ to }) => ({ Name: to.name }),

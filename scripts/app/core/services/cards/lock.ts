@@ -15,7 +15,7 @@ const own = { code: 'BA_COM_ERROR' }
 /** While the OTP is asked for the card is as it was: whatever goes wrong is said, and the customer may try again. */
 const texts = {
   tooShort: { code: 'BA-COM-ERROR', text: 'POPMSG_ID_242' },
-  refusedRequest: { 'OTP-SERVICE_FAILED': { code: 'BA_COM_ERROR', text: 'POPMSG_ID_215', leave: true }, other: own },
+  refusedRequest: { 'OTP-SERVICE_FAILED': { code: 'BA_COM_ERROR', text: 'POPMSG_ID_215' }, other: own },
 } as const satisfies SignOffRules['say']
 
 /** What is seen at each step; the rest of the panel is hidden. */
