@@ -21,6 +21,7 @@ import {
   type RequestRules,
   signedByLogin,
   untilItGoesOut,
+  unfitAccount,
 } from '../shared/requests/kit'
 import { notBlockedStep } from './places'
 
@@ -69,7 +70,7 @@ export const blockRules: RequestRules<object, OfAccount> = {
     field: 'AccountNo',
     missing: 'FT-BenfAdd-AccNoNull',
     mandate: 'Cheque_Book_request_Cheque_Status_Inquiry',
-    refusal: (account) => (isRegular(account) ? undefined : { text: 'Acc_Block_Validation', leave: true }),
+    refusal: (account) => (isRegular(account) ? undefined : unfitAccount('Acc_Block_Validation')),
   },
   pending: { tally: countOpen(kind, 'account'), at: untilItGoesOut },
   terms: 'BlockAccountTC',

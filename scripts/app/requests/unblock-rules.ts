@@ -8,6 +8,7 @@ import {
   type RequestRules,
   signedByLogin,
   untilItGoesOut,
+  unfitAccount,
 } from '../shared/requests/kit'
 
 const kind = ['1', '305', '901'] as const
@@ -20,7 +21,7 @@ export const unblockRules: RequestRules<object, OfAccount> = {
     ...offeredBy(eligibility.owners),
     field: 'UnblockAccno',
     missing: 'POPMSG_ID_259',
-    refusal: ({ crntSts }) => (crntSts === '3' ? undefined : { text: 'ERR_AccountNotBlockedState', leave: true }),
+    refusal: ({ crntSts }) => (crntSts === '3' ? undefined : unfitAccount('ERR_AccountNotBlockedState')),
   },
   pending: { tally: countOpen(kind, 'account', 'COUNT'), at: untilItGoesOut },
   terms: 'UnblockAccountTC',

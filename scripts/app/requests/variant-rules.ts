@@ -11,6 +11,7 @@ import {
   type RequestRules,
   signedByLogin,
   untilItGoesOut,
+  unfitAccount,
 } from '../shared/requests/kit'
 import { variantPlaces } from './places'
 
@@ -23,7 +24,7 @@ export type VariantOrder = VariantEntry & OfAccount
 
 const kind = ['2', '304', '898'] as const
 const subject = 'Change Account Variant'
-const notHere = { text: 'ERR_AccountConvertion_Validation', leave: true }
+const notHere = unfitAccount('ERR_AccountConvertion_Validation')
 
 async function checkprdCode(account: AccountRecord): Promise<Refusal | undefined> {
   const { status, rows } = await askList('accountVariant')

@@ -1,6 +1,6 @@
 import { type AccountRecord, readList, readRecord, refuse, type ReplyList, type ReplyRecord } from '#core'
 import { ask } from '#morvane'
-import type { Refusal } from '../../shared/requests/kit'
+import { type Refusal, unfitAccount } from '../../shared/requests/kit'
 
 interface Allowance {
   readonly MOPValues?: ReplyList<Readonly<Record<string, unknown>>>
@@ -55,6 +55,6 @@ export const unlessAllowed =
   (subject: string) =>
   async (account: AccountRecord): Promise<Refusal | undefined> => {
     const allowance = await askAllowance(subject, [account])
-    if (!allowance) return { text: 'POPMSG_ID_140', leave: true }
+    if (!allowance) return unfitAccount('POPMSG_ID_140')
     return allowance.status === true ? undefined : { text: 'MSG_NOT_FOR_ACCOUNT' }
   }

@@ -5,6 +5,9 @@ import type { AccountRules, Refusal } from './contract'
 
 type Line = AccountRecord & { readonly AccNo: string; readonly note: string }
 
+/** Who has no other account can do nothing here, and is led away before they fill anything in. */
+export const unfitAccount = (text: string): Refusal => ({ text, leave: true })
+
 /** The account of a request. It counts as chosen only once every check has passed. */
 export class AccountChoice {
   readonly #picker: Picker<Line>

@@ -23,7 +23,7 @@ declare global {
 /** What the customer is refused with, by the code of its text. */
 export interface Refusal {
   readonly text: string
-  /** Nothing is filled in yet: once it has been read, who has no other account is led away. */
+  /** Once it has been read, the screen is left. */
   readonly leave?: boolean
   /** A look-up has failed: the bank's words, which take the place of the text unless they are empty. */
   readonly failure?: string

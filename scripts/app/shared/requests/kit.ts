@@ -1,4 +1,4 @@
-export { AccountChoice } from './account-choice'
+export { AccountChoice, unfitAccount } from './account-choice'
 export { eligibility } from './eligible'
 export { offeredBy } from './holder'
 export { missingOf } from './missing'
