@@ -135,6 +135,18 @@ test('Form 15G goes out as document, case and link, and is then found and downlo
   await hasLeft(page, screen)
 })
 
+test('a form that the bank refuses stays filled, and goes out with a new OTP', async () => {
+  const button = await lastButton()
+  const page = button.page()
+  const msgHdr = { rslt: 'ERROR', error: { cd: '1', rsn: 'Closed for today' } }
+  await sandbox('next', { interface: 'createDigiCase', body: { createDigiCaseResponse: { msgHdr } } })
+  await button.click()
+  await read(page, /Closed for today/)
+  await press(page, 'Continue')
+  await (await signByOtp(page)).click()
+  await caseNumber(page)
+})
+
 test('at sixty the phone leads through Form 15H, and a refused link is all that is repeated', async () => {
   const page = await arrive({ layout: 'phone' }, 'senior')
   await signedInByFace(page)
