@@ -132,13 +132,11 @@ export class PendingOrder<Entry, Order> {
     if (answer.outcome === 'given up') return answer
     if (answer.outcome === 'refused') {
       const { code, reason } = answer
-      const isRestricted = Object.hasOwn(restricted, code)
-      const leave = answer.leave && !isRestricted
-      if (isRestricted) outdateBalances('refusal')
-      if (!isMoneyGone(reason)) return { outcome: 'refused', leave, code }
-      this.#refresh(order)
+      if (Object.hasOwn(restricted, code)) outdateBalances('refusal')
+      else if (isMoneyGone(reason)) this.#refresh(order)
+      else return { outcome: 'refused', leave: answer.leave, code }
       // As after a verdict on the order itself: the form has to change.
-      return { outcome: 'refused', leave, code, reply: {} }
+      return { outcome: 'refused', leave: false, code, reply: {} }
     }
     if (answer.outcome === 'unknown') return tellBesideStep(page, answer.reason).then(() => this.#lost(order))
     morvane.app.storeContent('isTransactionCompleted', true)

@@ -9,7 +9,6 @@ import {
   refuse,
   renewProfile,
   reportFailure,
-  restricted,
   setShown,
   settleAccounts,
   type SignOffRules,
@@ -31,10 +30,6 @@ import { groupOf } from '../service-menu/kit'
 
 const listOf = ({ listedIn, module }: Pick<RequestRules<never, never>, 'listedIn' | 'module'>): ScreenId =>
   listedIn ?? groupOf(module ?? '')?.status ?? 'UIUX_ServiceReqStatus'
-
-/** What the bank has refused for itself is not sent again as it is. */
-const mustChange = (ending: Ending<unknown>): boolean =>
-  ending.outcome === 'refused' && (ending.reply !== undefined || Object.hasOwn(restricted, ending.code ?? ''))
 
 /** One opening of a request: gate, account, terms, question, sign-off, case, and the way out. */
 export class RequestRoad<Entry, Order extends OfAccount> {
@@ -252,7 +247,8 @@ export class RequestRoad<Entry, Order extends OfAccount> {
     if (own) this.view.show(own)
     else if ('order' in ending) this.view.show(ending.outcome === 'unknown' ? unknown : done)
     else if (ending.outcome === 'refused' && ending.leave) this.leave(ending.code)
-    else if (!lmobile || this.view.isAt('extra') || mustChange(ending)) this.view.show(form)
+    // What the bank has refused is changed, not sent again.
+    else if (!lmobile || this.view.isAt('extra') || 'reply' in ending) this.view.show(form)
   }
 
   #accountOf({ account }: Order): ReturnType<typeof accountFacts> {

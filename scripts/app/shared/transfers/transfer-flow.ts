@@ -145,9 +145,9 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
 
   /** What fills the form again: a favourite, or its own order from before a look at an earlier payment. */
   protected takeKept(): string {
-    const [left = '', favourite = ''] = [takeContent('FORM_LEFT'), takeContent('FAVJSON')]
-    this.comesBack = left !== ''
-    return left || favourite
+    const [left, favourite] = [takeContent('FORM_LEFT'), takeContent('FAVJSON')]
+    this.comesBack = Boolean(left)
+    return left || favourite || ''
   }
 
   protected keep(transfer: Transfer<To>): string {
