@@ -123,8 +123,10 @@ async function fetch(asked: number): Promise<boolean> {
   const isSignedIn = gCustomerContextFlag
   const options = { reply: 'Customer360SummaryView', callId: '123', paint: true }
   const { status, errors, body } = await ask('Customer360SummaryView_Req', summaryRequest(), options)
-  // Whoever has signed out meanwhile is not brought back, and an earlier answer knows nothing of a later order.
-  if ((isSignedIn && !gCustomerContextFlag) || asked < orderedAt) return false
+  // Whoever has signed out meanwhile is not brought back.
+  if (isSignedIn && !gCustomerContextFlag) return false
+  // An earlier answer knows nothing of a later order.
+  if (asked < orderedAt) return !areWrong() || fetchAccounts()
   if (asked < askedAt) return true
   // Nothing may be refused by figures that are old and stay so.
   if (status !== 'success' || !summaryIn(body?.getCustomer360SummaryRep))
