@@ -157,6 +157,8 @@ export const signIn: Record<string, Interface> = {
   morvaneChangePassword: ({ changePasswordRequest: change }: { changePasswordRequest: PasswordChange }, context) => {
     const { bank, customer, header, session, signedIn } = context
     const kind = session?.isOfPhone ? 'mpin' : 'password'
+    // Whoever has signed in by a face could try out the rest here.
+    if (!signedIn && failuresOf(customer) >= 3) throw new Refusal('MRV-SMS-EX-003', 'Your session has expired')
     // Some screens send what was typed, others seal it.
     const typed = (secret = ''): string => readPass(secret) ?? secret
     checkSecret(customer, kind, typed(change.pin), 'MRV-DM-033')

@@ -139,10 +139,10 @@ test('a session ends when nobody uses it, and all others with a new password', a
 
 test('an expired password is changed by whoever has just signed in with it, once and within ten minutes', async () => {
   const newPassword = await page.evaluate(() => morvane.app.getPass('Sandbox@124'))
-  const change = async (session: string): Promise<string | undefined> =>
-    codeOf(
-      await post('morvaneChangePassword', { changePasswordRequest: { userId: 'expired', pin, newPassword } }, session),
-    )
+  const change = async (session: string, current = pin): Promise<string | undefined> => {
+    const changePasswordRequest = { userId: 'expired', pin: current, newPassword }
+    return codeOf(await post('morvaneChangePassword', { changePasswordRequest }, session))
+  }
   const [late, session] = [await signIn('expired'), await signIn('expired')]
   assert.equal(codeOf(await post('CustViewDashboard', {}, session)), ended)
   assert.deepEqual([await change(''), await change(session), await change(session)], [ended, undefined, ended])
@@ -150,6 +150,11 @@ test('an expired password is changed by whoever has just signed in with it, once
   const other = await signIn('expired')
   letPass(11)
   assert.deepEqual([await change(late), await change(other)], [ended, ended])
+
+  const byFace = (await login({ userId: 'device-expired', loginMode: 'FACEID' })).morvaneHeader.sessionId
+  const codes: unknown[] = []
+  for (const guess of ['1111', '2222', '3333', '2580']) codes.push(await change(byFace, guess))
+  assert.deepEqual(codes, ['MRV-DM-033', 'MRV-DM-033', 'MRV-DM-033', ended])
 })
 
 test('before the sign-in nobody is named, and details are guessed ten times at most', async () => {
