@@ -67,7 +67,7 @@ const sumOf = ({ lines }: Whereabouts): string =>
   lines ? `₹${formatPaise(lines.reduce((sum, { amount }) => sum + amount, 0))}` : ''
 const textOf = (order: SentOrder): string => [sumOf(order), order.to].filter(Boolean).join(' · ')
 
-/** Of an account or a challan: another way to it, or another order with it, pays it twice as well. */
+/** The number of an account or a challan says what is paid, by whichever way. Words may stand for several. */
 const isNumber = (payee: string): boolean => /\d{6}/.test(payee)
 
 /** What an order pays for: one that shares any of it is the same again. */
