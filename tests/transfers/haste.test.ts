@@ -36,7 +36,7 @@ test('a second tap on "Send the money" leaves the receipt standing, and a tap be
   })
   await page.mouse.click(x + 4, y)
   assert.equal(await page.title(), '')
-  await page.mouse.click(x + 100, y)
+  await page.mouse.click(...(await middleOf(page.getByRole('button', { name: 'Done' }))))
   await page.locator('#scr_UIUX_TransferMenu_main').waitFor()
 })
 
