@@ -63,7 +63,7 @@ export class QuickTransfer<Form extends TypedPayee = TypedPayee> extends Transfe
     const { accounts } = this.debit
     if (!accounts.length) return leaveWithoutAccounts(() => this.leave())
     const kept = this.takeKept()
-    if (kept) this.#typeAgain(JSON.parse(kept) as Kept)
+    if (this.comesBack) this.#typeAgain(JSON.parse(kept) as Kept)
     else this.debit.offer()
   }
 
