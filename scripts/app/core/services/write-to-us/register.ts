@@ -85,8 +85,7 @@ function tellNumber(caseId: string): void {
   morvane.app.storeContent('REF_ID', caseId)
   clear('comment', 'name', 'email', 'mobile')
   close()
-  void say('BA_COM_INFO', messageText('POPMSG_ID_305') + caseId)
-  document.getElementById('popup_content')?.classList.add('info')
+  void say('BA_COM_INFO', { look: 'info' }, messageText('POPMSG_ID_305') + caseId)
 }
 
 /** The bank may have opened the case: the form closes, so that the next press does not open a second one. */
