@@ -268,10 +268,20 @@ test('the end of the sign-in leaves a letter alone that is being written, and co
   await page.getByRole('button', { name: 'Write to us' }).click()
   const letter = page.locator('textarea:visible')
   await letter.fill('My card')
+  await page.evaluate(() => {
+    const { load } = loader
+    loader.load = (...screen) => {
+      window.name = 'taken away'
+      load(...screen)
+    }
+  })
+  await page.clock.install()
   await release()
   await page.waitForFunction(() => gCustomerContext.customer_type === 'SA&MFI')
+  await allAnswered(page)
   // Longer than the page takes to look whether the hands are free.
-  await page.waitForTimeout(800)
+  await page.clock.runFor(800)
+  assert.equal(await page.evaluate(() => window.name), '')
   assert.equal(await letter.inputValue(), 'My card')
   await page.keyboard.press('Escape')
   await page.locator('#scr_UIUX_MFISADashboardHome_main').waitFor()
