@@ -1,7 +1,7 @@
 import { plainName, type RequestHeader } from './wire'
 
 /** How far a sign-in has come. Who names no session is nobody. */
-export type Standing = 'signed in' | 'owes its OTP' | 'expired'
+export type Standing = 'signed in' | 'owes its OTP' | 'owes a new secret' | 'expired'
 
 const names = (text: string): readonly string[] => text.trim().split(/\s+/)
 
@@ -13,7 +13,7 @@ export const beforeSignIn = names(`
   preLoginParams AppVersion deviceStatus CheckDeviceReg LoginCaptcha ReportBanner
   getLOVFailCount LastLoginTs_Query FetchFrsUser FingerprintMPIN
   morvaneAuthenticationRequest morvaneReLoginRequest morvaneLogoutRequest
-  morvaneChangePassword ChangePasswordMessage SimOTPGenVal SimInfoInsertion
+  ChangePasswordMessage SimOTPGenVal SimInfoInsertion
 
   GenOTP ConsumerValNProcess getsecurityQuestsDb
   Cust360BeforeLogin ValidateUserESB validateCMSPin SearchDigiCustomerReq SignUpValidation SimRegisterCheck
@@ -34,6 +34,7 @@ export const untilOtp = names(`
 const open: Readonly<Record<Exclude<Standing, 'signed in'> | 'nobody', readonly string[]>> = {
   nobody: beforeSignIn,
   'owes its OTP': [...beforeSignIn, ...untilOtp],
+  'owes a new secret': [...beforeSignIn, 'morvaneChangePassword'],
   // Whoever wants to leave may.
   expired: ['morvaneLogoutRequest'],
 }

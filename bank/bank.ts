@@ -24,9 +24,10 @@ export interface Session {
   /** Opened by the customer's phone, not by a password. */
   readonly isOfPhone: boolean
   standing: Standing
+  readonly begun: number
   lastUsed: number
   /** The latest sign-off that went without an order. It opens the way to one. */
-  pass?: { readonly until: number; isSpent: boolean }
+  pass?: { readonly until: number; isSpent: boolean; readonly opens: string | undefined }
   /** New numbers and addresses that an OTP has reached. */
   readonly provenContacts: string[]
 }
@@ -75,6 +76,8 @@ export const interfaceNames = Object.keys(interfaces)
 
 /** The app signs out by itself after five minutes, but leaves a customer alone for an hour who is busy elsewhere. */
 const longestUnused = 70 * 60_000
+/** So long an expired password or MPIN can be changed by whoever has just signed in with it. */
+const longestOwing = 10 * 60_000
 
 /** The sandbox bank: all in memory, fresh at every start. */
 export class Bank {
@@ -124,8 +127,9 @@ export class Bank {
   /** The bank decides by itself whether the login needs an OTP: nobody gets round it by not asking. */
   signIn({ userId, traits }: Customer, isOfPhone: boolean): string {
     const session = randomUUID()
-    const standing = traits.stepUp ? 'owes its OTP' : 'signed in'
-    this.#sessions.set(session, { userId, isOfPhone, standing, lastUsed: Date.now(), provenContacts: [] })
+    const standing = traits.expired ? 'owes a new secret' : traits.stepUp ? 'owes its OTP' : 'signed in'
+    const begun = Date.now()
+    this.#sessions.set(session, { userId, isOfPhone, standing, begun, lastUsed: begun, provenContacts: [] })
     return session
   }
 
@@ -133,6 +137,10 @@ export class Bank {
   #use(sessionId: string | null | undefined): Session | undefined {
     const session = this.#sessions.get(sessionId ?? '')
     if (!session) return undefined
+    if (session.standing === 'owes a new secret' && Date.now() - session.begun > longestOwing) {
+      this.signOut(sessionId)
+      return undefined
+    }
     if (Date.now() - session.lastUsed > longestUnused) session.standing = 'expired'
     session.lastUsed = Date.now()
     return session

@@ -23,6 +23,8 @@ interface OrderJourney {
   readonly found?: { readonly by: string; readonly as: RegExp | string; readonly at?: string }
   /** Gives the same order again, as far as the page that warns of it. */
   readonly repeat?: (page: Page) => Promise<unknown>
+  /** The same where no page warns: the customer is asked. */
+  readonly asksBefore?: (page: Page) => Promise<unknown>
   /** Twice is the same as once, so the button stays for another try. This is what it then says. */
   readonly again?: RegExp
   /** Twice would cost nothing, so a failure that the bank names is a refusal: the one without a name is tried. */
@@ -94,7 +96,7 @@ async function readUnknownOnce(page: Page, words: RegExp): Promise<void> {
 
 function answeredWith(
   { how, answer, words, inItsWords }: Silence,
-  { order, reach, carriedBy, timesDone, shows, found, leaves, again }: OrderJourney,
+  { order, reach, carriedBy, timesDone, shows, found, leaves, again, asksBefore }: OrderJourney,
   repeat?: OrderJourney['repeat'],
 ): void {
   const ending = again ? 'can be repeated without harm' : 'cannot be sent again'
@@ -124,6 +126,8 @@ function answeredWith(
     await allAnswered(page)
     assert.equal(await page.locator('#popup_message').count(), 0, 'the last button does nothing any more')
     assert.deepEqual([await timesDone(), (await sent(carriedBy)).length - before], [1, 1])
+    await asksBefore?.(page)
+    if (asksBefore) assert.match(await told(page), /sent this request before/)
     if (!found) return
     const warning = page.locator('#repeated_main_div')
     await repeat?.(page)

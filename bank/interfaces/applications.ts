@@ -57,9 +57,12 @@ function create({ frstNm, mdlNm, lstNm, phnNb: mobile, prdctId }: Wish, context:
   return { msgHdr: ok, msgBdy: { createLeadRes: [{ ldStsCd: '100002', prntldId: id }] } }
 }
 
+/** Whoever counts the numbers up learns nobody's name. */
+const initials = (name: string): string => name.replace(/(\S)\S*/g, '$1.')
+
 const summaryOf = ({ id, name, product, stage, made }: Lead): object => ({
   ldId: id,
-  ldNm: name,
+  ldNm: initials(name),
   ldStsCd: stages[stage],
   ldStsCdId: stage,
   ldCrtdOnDt: day(made),

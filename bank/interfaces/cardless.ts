@@ -2,7 +2,7 @@ import type { Context, Interface } from '../bank'
 import { ownAccount, unrestricted } from '../model/asking'
 import { day, timestamp } from '../model/day'
 import { checkFields } from '../model/form'
-import { justSignedOff, signedOff } from '../model/held-orders'
+import { besideOtp, justSignedOff } from '../model/held-orders'
 import { answerLists, systemHas } from '../model/lists'
 import { rupees } from '../model/money'
 import { customersHave } from '../model/records'
@@ -81,6 +81,8 @@ function update({ updateWithdrawal: order }: { updateWithdrawal: Withdrawal }, c
   return { updateCMSCardLessWithdrawlRep: { msgHdr: (order.infunction === 'C' ? cancel : add)(order, context) } }
 }
 
+besideOtp({ updateWithdrawal: update })
+
 export const cardless: Record<string, Interface> = {
   // Whoever only holds a mandate over an account draws no cash from it.
   MOPValidation: (_body, { customer }) => ({
@@ -91,5 +93,4 @@ export const cardless: Record<string, Interface> = {
     },
   }),
   UpdateCardlessWithdrawal: justSignedOff(update),
-  ...signedOff({ updateWithdrawal: update }),
 }

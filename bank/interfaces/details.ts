@@ -32,7 +32,7 @@ function checkPin(request: { manageCMSPinRequest: { msgBdy: Fields } }, context:
   if (!card) return refused('LC12', 'This card is not active')
   if (!hasPin(card, crntPnBlck, context.customer) || expDt !== card.expiry.replace('/', ''))
     return refused('LC22', 'The expiry date or the PIN is not correct')
-  notePassed(context)
+  notePassed(context, 'updateCustomerDetails')
   return ok
 }
 

@@ -3,13 +3,13 @@ import {
   byNumber,
   cardHolder,
   counted,
+  hasDetails,
   secretFor,
   securityQuestions,
   setSecret,
   unsealCardNumber,
 } from '../model/credentials'
 import type { Customer } from '../model/customer'
-import { day } from '../model/day'
 import { checkDays, checkHeaders } from '../model/form'
 import { type Recovery, recoveryOf, unproven } from '../model/recoveries'
 import { readPass } from '../pass'
@@ -34,9 +34,6 @@ interface Reset {
   }
   readonly debitCardRequest?: CardProof
 }
-
-const hasDetails = (customer: Customer, mobile?: string, dob?: string): boolean =>
-  customer.mobile === mobile && day(customer.born) === dob
 
 function hasCard(customer: Customer, proof: CardProof | undefined, context: Context): boolean {
   const { cardNb, crntPnBlck = '' } = proof?.manageCMSPinRequest.msgBdy ?? {}
@@ -70,11 +67,11 @@ function reset({ UserResetPass: request, debitCardRequest }: Reset, context: Con
   if (!recovery?.provenBy || recovery.provenBy !== request.refNo || recovery.type !== request.type) throw unproven()
   const { customer } = recovery
   const proofs = {
-    UD: hasDetails(customer, request.mobileNumber, request.dateOfBirth),
-    DC: hasCard(customer, debitCardRequest, context),
-    SQ: hasAnswers(customer, request.userQuestion),
+    UD: () => hasDetails(customer, { mobile: request.mobileNumber, dob: request.dateOfBirth }),
+    DC: () => hasCard(customer, debitCardRequest, context),
+    SQ: () => hasAnswers(customer, request.userQuestion),
   }
-  if (!proofs[recovery.type]) throw unproven()
+  if (!proofs[recovery.type]()) throw unproven()
   if (!isUser(customer, request.userId, context))
     throw new Refusal('USER-NOT-PRESENT', 'You are not registered here. Please register first.')
   const [kind, wanted] = [secretFor(request.userId), readPass(request.password) ?? '']
@@ -105,7 +102,7 @@ export const recovery: Record<string, Interface> = {
   ForgotPasswordValidation: ({ ForgotPassword: asking }: { ForgotPassword: Asking }, context) => {
     checkDays(asking.dob)
     const customer = named(asking, context)
-    if (!customer || !hasDetails(customer, asking.mobile, asking.dob)) return { status: false }
+    if (!customer || !hasDetails(customer, asking)) return { status: false }
     recognise(customer, 'UD', context)
     return { status: true }
   },

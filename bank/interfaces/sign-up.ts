@@ -3,6 +3,7 @@ import {
   byNumber,
   cardHolder,
   checkedAnswers,
+  hasDetails,
   secretFor,
   type SecurityAnswer,
   setSecret,
@@ -40,15 +41,12 @@ interface Creation {
 
 const unknownCustomer = { getDigiCustomerDetailsResponse: { msgHdr: refused('CU01', 'No customer has these details') } }
 const wrongPin = { manageCMSPinResponse: { msgHdr: refused('LC55', 'The PIN is wrong, or the card cannot be used') } }
-const fits = ({ mobile, born }: Customer, details: Omit<Details, 'ucic'>): boolean =>
-  mobile === details.mobile && day(born) === details.dob
-
 /** Nobody has signed in yet: who names the mobile number and the date of birth gets them, and nobody else. */
 function recordOf(customer: Customer, asked: Details): object {
   const { number, born, mobile, email, traits } = customer
   return {
     ucicId: number,
-    ...(fits(customer, asked) && {
+    ...(hasDetails(customer, asked) && {
       dtOfBrth: day(born),
       customerContactDetails: { mbNb: mobile, emlId: email },
     }),
@@ -62,7 +60,7 @@ function recordOf(customer: Customer, asked: Details): object {
 function validate(request: Validation, context: Context): object {
   checkHeaders(request)
   const customer = byNumber(request.ucic, context)
-  if (!customer || (request.regType !== 'D' && !fits(customer, request))) return unknownCustomer
+  if (!customer || (request.regType !== 'D' && !hasDetails(customer, request))) return unknownCustomer
   if (request.regType === 'D') {
     const { cardNb, crntPnBlck } = request.debitCardRequest.manageCMSPinRequest.msgBdy
     const card = cardHolder(cardNb, crntPnBlck, context)
@@ -116,7 +114,9 @@ export const signUp: Record<string, Interface> = {
     return card.isProven ? { manageCMSPinResponse: { msgHdr: ok, msgBdy: { ucic: [card.holder.number] } } } : wrongPin
   },
   SearchDigiCustomerReq: ({ phoneNumber: mobile, dob }: { phoneNumber: string; dob: string }, { bank }) => {
-    const [found, another] = bank.customers.filter((customer) => fits(customer, { mobile, dob }))
+    const [found, another] = bank.customers.filter(
+      (customer) => customer.mobile === mobile && hasDetails(customer, { mobile, dob }),
+    )
     if (!found || another) throw new Refusal(found ? 'ERR_MORECUSTID' : 'ERR_NOCUSTID', 'No single customer found')
     bank.send({ kind: 'sms', user: found.userId, to: mobile, text: `Your customer ID is ${found.number}` })
     return { successCode: 'INF_SUCCESS' }

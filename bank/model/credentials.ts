@@ -3,6 +3,8 @@ import type { Context } from '../bank'
 import { sharedKeys } from '../keys'
 import { Refusal } from '../wire'
 import type { Customer } from './customer'
+import { day } from './day'
+import { inWordsOf } from './language'
 import { pinCheck, readPinBlock } from './pin-block'
 import { bankHas, customersHave } from './records'
 
@@ -81,6 +83,18 @@ export function counted(customer: Customer, isRight: boolean): boolean {
 export const hasSecret = (customer: Customer, kind: keyof typeof rules, typed: string | undefined): boolean =>
   typed !== undefined && counted(customer, typed !== '' && typed === customer[kind])
 
+const guesses = new WeakMap<Customer, readonly number[]>()
+const mostGuesses = 10
+const guessesCountFor = 10 * 60_000
+/** What a customer is recognised by, and others could guess. */
+export function hasDetails(customer: Customer, { mobile, dob }: { mobile?: string; dob?: string }): boolean {
+  const recent = (guesses.get(customer) ?? []).filter((at) => Date.now() - at < guessesCountFor)
+  if (recent.length >= mostGuesses) throw new Refusal('BANK-TRIES', 'Too many tries. Please try again later.')
+  const isRight = customer.mobile === mobile && day(customer.born) === dob
+  guesses.set(customer, isRight ? [] : [...recent, Date.now()])
+  return isRight
+}
+
 /** Three different questions, each with an answer. */
 export function checkedAnswers(answers: readonly SecurityAnswer[]): SecurityAnswer[] {
   const answered = new Set(answers.filter(({ answer }) => answer.trim()).map(({ question }) => question))
@@ -114,6 +128,19 @@ export function cardHolder(
 /** Whether the block holds the PIN of this card. */
 export const hasPin = (card: Customer['cards'][number], block: string | undefined, holder: Customer): boolean =>
   counted(holder, card.pinCheck === pinCheck(readPinBlock(block, card.number), card.number))
+
+const unknownPhone = {
+  en: 'This phone is not registered for the app',
+  hi: 'यह फ़ोन ऐप के लिए पंजीकृत नहीं है',
+  ka: 'ಈ ಫೋನ್ ಆ್ಯಪ್‌ಗೆ ನೋಂದಣಿಯಾಗಿಲ್ಲ',
+  ta: 'இந்தக் கைபேசி செயலிக்காகப் பதிவுசெய்யப்படவில்லை',
+}
+/** Whose phone it is. One on which nobody has signed up is unknown, whoever holds it. */
+export function ownerOf(deviceId: string | undefined, { bank }: Pick<Context, 'bank'>): Customer {
+  const owner = bank.ownerOf(deviceId)
+  if (!owner?.mpin) throw new Refusal('USR_NOT_REG', inWordsOf(owner, unknownPhone))
+  return owner
+}
 
 /** A phone has one customer, and a customer one phone. */
 export function bindPhone(ucic: string, deviceId: string, { bank }: Context): object {

@@ -17,9 +17,12 @@ interface Arriving {
 }
 
 const orders = new Map<string, Order>()
-
-/** The order behind the name of its interface, wherever a request names it. */
+/** The order behind the name of its interface. It is held for an OTP of its own, or named beside an MPIN or a face. */
 export const orderOf = (name: string): Order | undefined => orders.get(plainName(name))
+
+const travelling = new Map<string, Order>()
+/** The order that travels beside the digits of an OTP, by the name of its member. */
+export const orderBeside = (name: string): Order | undefined => travelling.get(name)
 
 export function signedOff(table: Readonly<Record<string, Order>>): Record<string, Interface> {
   return Object.fromEntries(Object.entries(table).map(([name, order]) => [name, waitingForOtp(name, order)]))
@@ -45,19 +48,20 @@ export function checkedAndSignedOff<Request>(
 
 /** Orders that travel beside the digits of an OTP, by the name of their member. */
 export function besideOtp(table: Readonly<Record<string, Order>>): void {
-  for (const [name, order] of Object.entries(table)) orders.set(name, order)
+  for (const [name, order] of Object.entries(table)) travelling.set(name, order)
 }
 
 const unsigned = (): Refusal => new Refusal('BANK-UNSIGNED', 'This order has to be signed off first')
 
-/** The customer has signed off, and no order went with it: one may follow in the same session. */
-export function notePassed({ session }: Context): void {
-  if (session) session.pass = { until: Date.now() + validity, isSpent: false }
+/** The customer has signed off, and no order went with it: one may follow in the same session, or only `opens`. */
+export function notePassed({ session }: Context, opens?: string): void {
+  if (session) session.pass = { until: Date.now() + validity, isSpent: false, opens }
 }
 
-export function takePass({ session }: Context, mayBeSpent = false): void {
+export function takePass({ session, header }: Context, mayBeSpent = false): void {
   const pass = session?.pass
-  if (!pass || Date.now() > pass.until || (pass.isSpent && !mayBeSpent)) throw unsigned()
+  const isOpen = pass?.isSpent ? mayBeSpent : !pass?.opens || pass.opens === plainName(header.interfaceId)
+  if (!pass || Date.now() > pass.until || !isOpen) throw unsigned()
   pass.isSpent ||= !mayBeSpent
 }
 
@@ -125,7 +129,8 @@ export function hold(
   carryOut: () => object,
   to: Partial<Pick<Customer, 'mobile' | 'email'>> = customer,
 ): string {
-  if (!body.GenOTP) throw unsigned()
+  // Before the sign-in a request may name nobody.
+  if (!body.GenOTP || !customer) throw unsigned()
   const text = JSON.stringify(body.RequestJson ?? null)
   const first = [...bank.held.values()].findLast(({ user }) => user === customer.userId)
   const before = first && waiting.get(first)?.operation
@@ -159,7 +164,7 @@ export async function release(
 ): Promise<object | undefined> {
   const held = bank.held.get(reference)
   const state = held && waiting.get(held)
-  const isTheirs = held?.user === customer.userId && state?.session === session
+  const isTheirs = held?.user === customer?.userId && state?.session === session
   if (!held || !state || !isTheirs || Date.now() > state.until || state.operation.carriedOut)
     throw new Refusal('MRV-DM-047', 'The OTP is no longer valid')
   if (state.wrong >= 3)

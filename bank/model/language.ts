@@ -1,7 +1,8 @@
 import type { Customer } from './customer'
 import { customersHave } from './records'
 
-type Language = 'en' | 'hi' | 'ka' | 'ta'
+export const languages = ['en', 'hi', 'ka', 'ta'] as const
+type Language = (typeof languages)[number]
 declare global {
   interface CustomerRecords {
     /** What `LanguagePref` has told last. */

@@ -3,11 +3,11 @@ import { text } from '../recovery/texts'
 import { texts } from '../shared/credentials/texts'
 
 const notReminded = {
-  type: 'I',
-  en: 'We could not send you your user ID. Please try again later, or ask your branch.',
-  hi: 'हम आपकी यूज़र आईडी नहीं भेज सके। कृपया बाद में फिर से प्रयास करें या अपनी शाखा से संपर्क करें।',
-  ka: 'ನಿಮ್ಮ ಬಳಕೆದಾರ ಐಡಿಯನ್ನು ಕಳುಹಿಸಲಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ ಅಥವಾ ನಿಮ್ಮ ಶಾಖೆಯನ್ನು ಸಂಪರ್ಕಿಸಿ.',
-  ta: 'உங்கள் பயனர் ஐடியை அனுப்ப முடியவில்லை. பிறகு மீண்டும் முயற்சிக்கவும் அல்லது உங்கள் கிளையைத் தொடர்புகொள்ளவும்.',
+  type: 'C',
+  en: 'We found no user ID for you. Sign up now?',
+  hi: 'हमें आपकी कोई यूज़र आईडी नहीं मिली। अभी पंजीकरण करें?',
+  ka: 'ನಿಮ್ಮ ಬಳಕೆದಾರ ಐಡಿ ನಮಗೆ ಸಿಗಲಿಲ್ಲ. ಈಗ ನೋಂದಾಯಿಸಬೇಕೇ?',
+  ta: 'உங்களுக்கான பயனர் ஐடி எதுவும் கிடைக்கவில்லை. இப்போது பதிவுசெய்யவா?',
 } as const
 
 const notTheirs = {

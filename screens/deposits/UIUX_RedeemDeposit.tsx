@@ -23,6 +23,7 @@ import { words } from '../fragments/words'
 import { AccountPicker } from '../shared/accounts/picker'
 import { Awaited, Picker } from '../shared/controls'
 import { serviceNames } from '../shared/menus/service-names'
+import { Repeated } from '../shared/orders/repeated'
 import { fact, facts, Marks, Result, Unconfirmed } from './parts'
 import { texts } from './texts'
 
@@ -135,6 +136,7 @@ const change = (): Piece => changeButton(on((app) => app.editRedeem()))
 function summary(): Piece {
   const lines = (
     <Card id="redeemsummary1_main_div" title={words.check}>
+      <Repeated label={serviceNames.myDeposits}>{texts.redeemedBefore}</Repeated>
       <p class="lede">{texts.total}</p>
       <p class="amount large">{fact('netredeemamount', 'netredeemamount')}</p>
       <Summary facts={facts(summaryFacts, true)} />

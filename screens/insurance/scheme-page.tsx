@@ -26,6 +26,7 @@ import { texts as payments } from '../shared/payments/texts'
 import { Endings, premium } from './scheme-endings'
 import { AccountCard, NomineeCard, PremiumCard } from './scheme-form'
 import { schemeNames, texts } from './texts'
+import { Repeated } from '../shared/orders/repeated'
 import { SeeOrder } from '../shared/orders/see-order'
 import { serviceNames } from '../shared/menus/service-names'
 
@@ -86,6 +87,7 @@ const otpEntry = (): Piece => <OtpEntry referenceId="refno" resend={on((app) => 
 
 const summary = (): Piece => (
   <Card title={words.check}>
+    <Repeated />
     <Summary
       facts={[
         { name: texts.premium, value: premium(isPhone() ? 'premiumAmtText' : 'premium_amounttext'), total: true },

@@ -25,7 +25,6 @@ const Questions = (): Piece => (
         missing={texts.enterAnswer}
         data-reads="as typed"
         autocomplete="off"
-        autocapitalize="none"
         spellcheck="false"
       />
     ))}

@@ -74,10 +74,7 @@ test('a visitor applies for a savings account, once, and tracks the application'
   await isRefused(page, /No application has this number/)
   await page.fill('#refno', number)
   await page.click('#requestrow_main_div .actions button')
-  assert.match(
-    await page.innerText('#srdetails_main_div:visible'),
-    /Asha Kamath[^]*SAVINGS REGULAR[^]*\d\d-\w{3}-\d{4}/,
-  )
+  assert.match(await page.innerText('#srdetails_main_div:visible'), /A\. K\.[^]*SAVINGS REGULAR[^]*\d\d-\w{3}-\d{4}/)
 })
 
 answerLost({

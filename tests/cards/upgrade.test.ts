@@ -23,6 +23,11 @@ async function askFor(page: Page, variant: string): Promise<void> {
   await pick(page, 'cardVariant_opener', variant)
   await page.check('#consentAgree')
 }
+async function askForPlatinum(page: Page): Promise<void> {
+  await openUpgrade(page)
+  await askFor(page, 'Platinum')
+  await press(page, 'Confirm with MPIN')
+}
 
 test('an upgrade offers the cards of the account, and only a passed OTP files its case', async () => {
   const page = await openHub()
@@ -136,12 +141,15 @@ neverTwice({
   reach: async () => {
     const page = await openHub({ layout: 'phone' })
     await signedInByFace(page)
-    await openUpgrade(page)
-    await askFor(page, 'Platinum')
-    await press(page, 'Confirm with MPIN')
+    await askForPlatinum(page)
     await typeMpin(page)
     return page.getByRole('button', { name: 'Send the request' })
   },
   carriedBy: 'CreateMbSr',
+  asksBefore: async (page) => {
+    await press(page, 'Back to my cards')
+    await arrived(page, 'UIUX_DebitCardMain')
+    await askForPlatinum(page)
+  },
   timesDone: async () => (await atBank()).cases.length,
 })

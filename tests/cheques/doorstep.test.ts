@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import type { Page } from 'playwright-core'
+import type { Locator, Page } from 'playwright-core'
 import { allAnswered, type AppOptions, atBank, holdAnswer, read, sandbox, sent } from '../app'
 import { enter, faultOf, isRefused } from '../fields'
 import { answerLost, neverTwice } from '../orders'
@@ -153,17 +153,18 @@ test('an account that is chosen early waits for the configuration under way', as
   )
 })
 
+async function askForCash(page: Page): Promise<Locator> {
+  await open(page, 'UIUX_DSBCashdelivery')
+  await chooseAccount(page, 'DSB_AccountNo', acctNb)
+  await enter(page, { DSB_chequeno: '123456', DSB_txnamount: '5000' })
+  await page.check('#agreesstoerms')
+  await allAnswered(page)
+  return page.locator('#DSB_ButtonRow1_navbar_ul button').first()
+}
 neverTwice({
   order: 'a request for cash at the door',
-  found: { by: 'Status of my requests', as: 'Open' },
-  reach: async () => {
-    const page = await begin('UIUX_DSBCashdelivery')
-    await chooseAccount(page, 'DSB_AccountNo', acctNb)
-    await enter(page, { DSB_chequeno: '123456', DSB_txnamount: '5000' })
-    await page.check('#agreesstoerms')
-    await allAnswered(page)
-    return page.locator('#DSB_ButtonRow1_navbar_ul button').first()
-  },
+  reach: async () => askForCash(await arrive()),
+  asksBefore: async (page) => (await askForCash(page)).click(),
   carriedBy: 'DSBServiceRequest',
   timesDone: async () => (await atBank(user)).cases.length,
 })

@@ -159,6 +159,31 @@ test('who has left before the answer still reads that the deposit was redeemed',
   await read(page, /request has been accepted/)
 })
 
+test('a redemption that the bank may still be working on is warned of while its deposit holds as much', async () => {
+  const page = await toSecondDeposit()
+  const warning = page.locator('#repeated_main_div')
+  const redeemAgain = async (held: string, isRepeated: boolean): Promise<void> => {
+    await open(page, 'UIUX_RedeemDeposit')
+    await pick(page, 'RD_depositnumber_opener', held)
+    await pick(page, 'RD_creditacc_opener', savings)
+    await page.fill('#RD_redeemamount', '4000')
+    await press(page, 'Continue')
+    await page.getByRole('button', { name: 'Confirm with OTP' }).waitFor()
+    assert.equal(await warning.isVisible(), isRepeated, held)
+  }
+  await page.fill('#RD_redeemamount', '5000')
+  await toOtp(page)
+  await sandbox('next', { interface: redeeming, drop: true, act: 'on release' })
+  await press(page, redeem)
+  await page.locator('#redeemunknown_main_div').waitFor()
+  await redeemAgain('1,00,000.00', false)
+  await redeemAgain('20,000.00', true)
+  await sandbox('release', { interface: redeeming })
+  await warning.getByRole('button', { name: 'My deposits' }).click()
+  await page.locator('[rowno]:visible', { hasText: '15,000.00' }).first().waitFor()
+  await redeemAgain('15,000.00', false)
+})
+
 neverTwice({
   order: 'a redemption',
   reach: async () => {

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { allAnswered, expectError, holdAnswer, message, openApp, pressBack, sandbox, told } from '../app'
+import { allAnswered, expectError, holdAnswer, message, openApp, pressBack, read, sandbox, told } from '../app'
 import { isRefused } from '../fields'
 import { arrived, pick } from '../steps'
 import { open } from '../transfers/transfers'
@@ -108,6 +108,20 @@ test('on the phone the fourth digit signs in; a wrong MPIN leaves empty boxes fo
   await page.waitForFunction(() => gCustomerContextFlag)
   assert.deepEqual(await page.evaluate(() => [gmpin, gCustomerContext.name]), ['', 'Kavitha Reddy'])
   assert.equal(await requestsOf('single', 'morvaneAuthenticationRequest'), 2)
+})
+
+test('a phone that the bank does not know is led to the sign-up, by its MPIN and by “Forgot MPIN?”', async () => {
+  const page = await openKeypad('stranger')
+  await press(page, '2580')
+  await read(page, /not registered for the app yet/)
+  await page.locator('#scr_UIUX_UsrReg_LandingPage_main').waitFor()
+  const late = await holdAnswer('CheckDeviceReg')
+  await pressBack(page)
+  await page.getByRole('button', { name: 'Forgot MPIN?' }).click()
+  await late()
+  assert.match(await message(page), /not registered for the app yet/)
+  await page.click('#popup_cancel')
+  await page.locator('.MPinRow .key1:visible').waitFor()
 })
 
 test('whoever goes on while the sign-in ends stays where they have gone', async () => {

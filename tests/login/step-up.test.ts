@@ -142,6 +142,13 @@ test('a new SIM card is bound by a code that came to this very phone; then the M
   assert.match(await told(page), /SIM card of this phone/)
 
   await page.evaluate(() => morvane.app.smsReceive('<#> 123456 is your code', '1'))
+  await sandbox('next', { interface: 'SimInfoInsertion', drop: true })
+  for (const answer of [/try again/, /confirmed by an OTP first/]) {
+    await confirm()
+    assert.match(await told(page), answer)
+  }
+  await page.click('#regenerate')
+  await page.waitForFunction(() => regSimSubid !== undefined)
   await confirm()
   assert.match(await told(page), /new SIM card is registered/)
   const bound = (await sandbox<{ interface: string; body: { SimId: string } }[]>('requests')).find(

@@ -151,6 +151,14 @@ test('a forgotten user id is sent; where that fails, the customer is told and le
     forgetUserId: { ucic },
     ...fraud({ userid: '', ucicId: ucic, mobile, deviceid: 0, maskCardNo: '', Eventid: 0 }),
   })
+
+  await changeAtBank({ user: 'resident', password: '' })
+  await done(page)
+  await choose(page, 'Forgot user ID?', 'With my details')
+  await giveDetails(page)
+  await giveOtpOnWeb(page)
+  await read(page, /no user ID for you/)
+  await page.locator('#scr_UIUX_UsrReg_LandingPage_main').waitFor()
 })
 
 async function phoneWithFinger(): Promise<Page> {

@@ -31,12 +31,17 @@ const [year, Fromdate, Todate] = [`${start}-${(start + 1) % 100}`, `1-Apr-${star
 const [currentProd, futureProd] = ['1001-SAVINGS REGULAR', '1005-SAVINGS ADVANTAGE']
 const branch = 'Chennai-T. Nagar'
 
-async function fillDraft(page: Page, amount = '2,50,000.5', account: string = acctId): Promise<void> {
+async function fillDraft(
+  page: Page,
+  amount = '2,50,000.5',
+  account: string = acctId,
+  payee = 'City College',
+): Promise<void> {
   await pick(page, 'AccountNo_opener', account)
   await allAnswered(page)
   await page.fill('#DDAmount', amount.replaceAll(',', ''))
   await pick(page, 'DDPayableLocation_opener', branch)
-  await page.fill('#FavBenefiName', 'City College')
+  await page.fill('#FavBenefiName', payee)
 }
 
 const requests = [
@@ -226,9 +231,9 @@ test('a profile from before the last request does not let a second one pass', as
   assert.equal((await sent('fetchNetBalance')).filter(({ body }) => !body.mopreq).length, 1)
 })
 
-async function orderDraft(page: Page): Promise<void> {
+async function orderDraft(page: Page, payee?: string): Promise<void> {
   await launch(page, 'UIUX_DemandDraft')
-  await fillDraft(page, '1000')
+  await fillDraft(page, '1000', acctId, payee)
   await agree(page)
   await page.getByRole('button', { name: 'Confirm with MPIN' }).waitFor()
 }
@@ -241,7 +246,7 @@ neverTwice({
     await orderDraft(page)
     return signByMpin(page)
   },
-  repeat: orderDraft,
+  repeat: (page) => orderDraft(page, 'CITY  college'),
   carriedBy: 'CreateMbSr',
   timesDone: async () => (await atBank(user)).cases.length,
 })

@@ -110,6 +110,34 @@ test('an instruction within the bank is set up, listed, changed after a refusal,
   await page.locator('#ViewSi.active').waitFor()
 })
 
+test('an instruction that the bank has set up and refused in its own words brings a warning, until the list shows it', async () => {
+  const page = await openLanding()
+  const toSummary = async (): Promise<void> => {
+    await open(page, 'UIUX_CreateSI')
+    await page.locator('#toaccountno', { hasText: 'Anita' }).waitFor()
+    await fillSchedule(page)
+    await press(page, 'Continue')
+    await page.locator('#verify_confirm_main_div').waitFor()
+  }
+  const warning = page.locator('#repeated_main_div')
+  await toSummary()
+  assert.equal(await warning.isVisible(), false)
+  const refusal = { msgHdr: { rslt: 'ERROR', error: [{ cd: 'ESB-504', rsn: 'No word from the core system' }] } }
+  await sandbox('next', {
+    interface: 'StandingInstructions',
+    act: 'at once',
+    body: { amendStandingInstructionIFTRes: refusal },
+  })
+  await sign(page)
+  await read(page, /No word from the core system/)
+  await page.getByRole('button', { name: 'Confirm with OTP' }).waitFor()
+  await warning.filter({ hasText: '₹1,000.00' }).getByRole('button').click()
+  await arrive(page, 'UIUX_ViewSI')
+  await rows(page).first().waitFor()
+  await toSummary()
+  assert.equal(await warning.isVisible(), false)
+})
+
 test('on the phone an instruction to another bank pays the payee of its summary, and only after a right OTP', async () => {
   const page = await openLanding({ layout: 'phone' })
   await open(page, 'UIUX_SIMenu')

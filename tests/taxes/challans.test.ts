@@ -7,8 +7,8 @@ import { openHub, shows } from '../bills/bills'
 import { enter, faultOf, isRefused } from '../fields'
 import { neverTwice, readUnknown } from '../orders'
 import { pick, press, typeOtp, way, wire } from '../steps'
-import { current, savings } from '../transfers/transfers'
-import { contact, expired, first, orderFor, second, timesPaid, toOtp, upload } from './taxes'
+import { current, open, savings } from '../transfers/transfers'
+import { contact, expired, first, orderFor, second, timesPaid, toOtp, typeChallan, upload } from './taxes'
 
 await speakInOtherWords()
 
@@ -163,4 +163,10 @@ neverTwice({
   timesDone: () => timesPaid(first),
   shows: (page) => page.locator('#unknownrow_main_div').getByText(first).waitFor(),
   found: { by: 'GST payments made', as: first },
+  repeat: async (page) => {
+    await open(page, 'UIUX_GSTTransfer')
+    await typeChallan(page, first, '2500')
+    await press(page, 'Continue')
+    await page.getByRole('button', { name: 'Confirm with OTP' }).waitFor()
+  },
 })

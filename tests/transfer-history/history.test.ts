@@ -190,6 +190,21 @@ test('a browser has forgotten the rent of this morning, and does not take it for
   await page.locator('#repeated_main_div', { hasText: landlord }).waitFor()
 })
 
+test('what another device has paid today does not end the doubt of this one', async () => {
+  const web = await openLanding()
+  await open(web, 'UIUX_TransferWithin')
+  await ask(web, { to: anita, from: savings, amount: '700' })
+  await send(web)
+  const page = await openLanding({ layout: 'phone' })
+  await loseTransfer(page, 'UIUX_TransferWithin', { to: anita, amount: '700' })
+  await signInAgain(page)
+  await open(page, 'UIUX_TransferHistory')
+  await press(page, 'Look again')
+  await found(page)
+  assert.match((await rows(page))[0]!, new RegExp(`₹700.00 To: ${anita}`))
+  assert.match(await inDoubt(page), new RegExp(anita))
+})
+
 test('of several transfers in doubt all of the listed account are named, and one line leads to the others', async () => {
   const page = await openLanding()
   await loseTransfer(page, 'UIUX_TransferOther', { to: ravi, from: current, amount: '700' })

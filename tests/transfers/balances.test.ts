@@ -107,6 +107,23 @@ test('a new balance that is refused late takes nothing from those that were aske
   assert.equal(await page.isVisible('#homeStale'), false)
 })
 
+test('who has paid again does not read that balances are old because an answer from before comes late', async () => {
+  const page = await readyToSend()
+  const releases = [await holdAnswer('Customer360SummaryView'), await holdAnswer('Customer360SummaryView')]
+  await press(page, 'Send the money')
+  await page.locator('#successrow_main_div').waitFor()
+  await openOwnTransfer(page)
+  await page.locator('#fgp_benef_list_ul button', { hasText: current }).click()
+  await pick(page, 'selectacdrop', savings)
+  await typeIn(page, { amt: '100', desc: 'rent' })
+  await press(page, 'Continue')
+  await send(page)
+  for (const release of releases) await release()
+  await allAnswered(page)
+  assert.equal(await page.innerText('#Bal_Trxn'), '₹7,400.00')
+  assert.equal(await page.locator('#popup_message').count(), 0)
+})
+
 test('money that the bank books a moment after its answer got lost shows on the next screens', async () => {
   const page = await readyToSend()
   await sandbox('next', { interface: 'ConsumerValNProcess', drop: true, act: 'on release' })

@@ -1,10 +1,11 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
+import type { Locator } from 'playwright-core'
 import type { SignOffBenchOps } from '../../scripts/app/bench/UIUX_SignOffBench'
 import { allAnswered, atBank, changeAtBank, expectError, holdAnswer, isFree, read, sandbox, sent } from '../app'
 import { isRefused } from '../fields'
 import { readUnknown } from '../orders'
-import { press, typeOtp } from '../steps'
+import { fillWrongOtp, press, typeOtp } from '../steps'
 import {
   anita,
   ask,
@@ -17,6 +18,7 @@ import {
   savings,
   second,
   send,
+  startAgain,
 } from './transfers'
 
 /** How a confirmed transfer can end, and that it never moves money twice or without a word. */
@@ -139,6 +141,13 @@ test('money that is gone meanwhile is refused by the bank, and a session that ha
     await page.locator('#scr_UIUX_TransferOwn_main').waitFor()
     await isFree(page)
   }
+  await ask(page, { from: savings, to: current, amount: '2500' })
+  await page.locator('#repeated_main_div', { hasText: '₹2,500.00' }).waitFor()
+  await press(page, 'See the earlier payment')
+  await page.locator('#scr_UIUX_TransferHistory_main').waitFor()
+  await allAnswered(page)
+  assert.equal(await page.isVisible('#inDoubt_main_div'), false, 'a no is not told as a doubt')
+  await openOwnTransfer(page)
 
   await ask(page, { from: savings, to: current, amount: '2500' })
   await press(page, 'Confirm with OTP')
@@ -186,6 +195,34 @@ test('money that is gone before an OTP is sent leads back to the form as well', 
   await read(page, /not enough in the account/)
   await page.locator('.picker-note:visible', { hasText: '1,000.00' }).waitFor()
   assert.equal(await page.inputValue('#amt'), '2,500.00')
+})
+
+test('a transfer that was under way when the app ended is in doubt, one that never left or was refused is not', async () => {
+  const page = await openLanding({ layout: 'phone' })
+  const toLastButton = async (isRepeated: boolean): Promise<Locator> => {
+    await open(page, 'UIUX_TransferWithin')
+    await ask(page, { to: anita, amount: '700' })
+    await page.locator('#summaryrow_main_div').waitFor()
+    assert.equal(await page.isVisible('#repeated_main_div'), isRepeated)
+    return reachLastButton(page)
+  }
+  await toLastButton(false)
+  await startAgain(page)
+
+  const button = await toLastButton(false)
+  await fillWrongOtp(page, '111111')
+  await button.click()
+  await read(page, /OTP/)
+  await startAgain(page)
+
+  await toLastButton(false)
+  const release = await holdAnswer('ConsumerValNProcess')
+  const goneOut = page.waitForRequest((request) => request.postData()?.includes('ConsumerValNProcess') === true)
+  await button.click()
+  await goneOut
+  await startAgain(page)
+  await release()
+  await toLastButton(true)
 })
 
 test('turning a tablet neither takes the receipt away nor brings the filled form back', async () => {

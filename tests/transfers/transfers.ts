@@ -36,6 +36,12 @@ export async function signInAgain(page: Page): Promise<void> {
   await page.waitForSelector('.rolepage:visible')
   await enterLanding(page)
 }
+/** The phone has ended the app, whatever it was at, and the customer opens it again. */
+export async function startAgain(page: Page): Promise<void> {
+  await page.reload()
+  await page.waitForSelector('.rolepage:visible')
+  await enterLanding(page)
+}
 
 export async function open(page: Page, screen: ScreenId): Promise<void> {
   await page.evaluate((id) => {

@@ -3,10 +3,12 @@ import type { Captcha } from '../../model/captcha'
 import { hasSecret } from '../../model/credentials'
 import { malformed } from '../../model/form'
 import {
+  besideOtp,
   hold,
   holdWay,
   notePassed,
   opensWay,
+  orderBeside,
   orderOf,
   otpSent,
   release,
@@ -39,7 +41,7 @@ async function check({ validateNProcessRequest: { RefNo, otp }, ...beside }: Che
     const captcha = beside.RequestJson as Captcha | undefined
     return { OTPValServiceResponse: await checkRecoveryOtp(recovery, RefNo, String(otp), captcha, context) }
   }
-  const [order, another] = Object.keys(beside).flatMap((name) => orderOf(name) ?? [])
+  const [order, another] = Object.keys(beside).flatMap((name) => orderBeside(name) ?? [])
   if (another || (order && !opensWay(RefNo, context))) throw malformed('an OTP carries out one order at most')
   const result = await release(RefNo, String(otp), context)
   if (!result) return verdict('False')
@@ -112,4 +114,5 @@ function trialOrder({ note }: { note: string }, { bank }: Context): object {
   const carriedOut = (bank.records.trialOrders += 1)
   return { trialOrderResponse: { msgHdr: ok, msgBdy: { reference: `T${carriedOut}` }, note, carriedOut } }
 }
+besideOtp({ trialBeside: trialOrder })
 export const trial: Record<string, Interface> = { ...signedOff({ TrialOrder: trialOrder }), TrialUnsigned: trialOrder }

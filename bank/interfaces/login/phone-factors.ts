@@ -1,17 +1,11 @@
-import type { Context, Interface } from '../../bank'
-import { bindPhone, hasSecret } from '../../model/credentials'
+import type { Interface } from '../../bank'
+import { bindPhone, hasSecret, ownerOf } from '../../model/credentials'
 import { hold, otpSent, signedOff } from '../../model/held-orders'
 import type { Customer } from '../../model/customer'
 import { readPass } from '../../pass'
 import { Refusal } from '../../wire'
 
 /** Finger, face and SIM card of a customer's phone. The app asks for most of it before anybody has signed in. */
-const ownerOf = (device: string, { bank }: Context): Customer => {
-  const owner = bank.ownerOf(device)
-  if (!owner) throw new Refusal('USR_NOT_REG', 'This phone is not registered')
-  return owner
-}
-
 interface Binding {
   readonly custId: string
   readonly deviceId: string

@@ -1,6 +1,6 @@
 import type { Context, Interface } from '../../bank'
 import { type Captcha, drawCaptcha, isSolved } from '../../model/captcha'
-import { failuresOf, hasSecret, secretFor, setSecret } from '../../model/credentials'
+import { failuresOf, hasSecret, ownerOf, secretFor, setSecret } from '../../model/credentials'
 import type { Customer } from '../../model/customer'
 import { day, timestamp } from '../../model/day'
 import { hold, otpSent } from '../../model/held-orders'
@@ -22,9 +22,6 @@ interface LoginRequest {
   readonly hashKey2?: string
 }
 interface PasswordChange {
-  /** Left out by whoever is signed in. */
-  readonly userId?: string
-  readonly deviceId?: string
   readonly pin?: string
   readonly newPassword?: string
 }
@@ -54,19 +51,19 @@ const refusals = {
 /** The web signs in by user id; a phone is known by its device. */
 const known = (userId: string | undefined, { bank }: Pick<Context, 'bank'>): Customer | undefined =>
   bank.find(userId) ?? bank.ownerOf(userId)
-function whoAsks({ userId }: { userId?: string }, context: Context): Customer {
-  const customer = known(userId, context)
+function whoAsks(userId: string | undefined, context: Context): Customer {
+  if (secretFor(userId) === 'mpin') return ownerOf(userId, context)
+  const customer = context.bank.find(userId)
   if (!customer) throw new Refusal('BANK-LOGIN', refusals.password.en)
   return customer
 }
 
 function checkSecret(
   customer: Customer,
-  userId: string | undefined,
+  kind: 'mpin' | 'password',
   secret: string | undefined,
   code = 'BANK-LOGIN',
 ): void {
-  const kind = secretFor(userId)
   if (!hasSecret(customer, kind, secret)) throw new Refusal(code, inWordsOf(customer, refusals[kind]))
 }
 
@@ -74,8 +71,8 @@ function checkSecret(
 function bySecret(request: LoginRequest, { captcha_user_input, random_key }: Captcha, context: Context): Customer {
   if (secretFor(request.userId) === 'password' && !isSolved(random_key, captcha_user_input))
     throw new Refusal('BANK-CAPTCHA', inWordsOf(known(request.userId, context), refusals.picture))
-  const customer = whoAsks(request, context)
-  checkSecret(customer, request.userId, readPass(request.pin ?? ''))
+  const customer = whoAsks(request.userId, context)
+  checkSecret(customer, secretFor(request.userId), readPass(request.pin ?? ''))
   return customer
 }
 
@@ -100,12 +97,14 @@ const login = (
   const hasFace = loginRequest.loginMode === 'FRS' || loginRequest.loginMode === 'FACEID'
   const customer = hasFace ? byFace(loginRequest, context) : bySecret(loginRequest, RequestJson, context)
   const isOfPhone = secretFor(loginRequest.userId) === 'mpin'
-  if (customer.traits.expired) throw new Refusal('MRV-PWD-EXP', `Your ${isOfPhone ? 'MPIN' : 'password'} has expired`)
+  const open = (): string => context.bank.signIn(customer, isOfPhone)
+  if (customer.traits.expired)
+    throw new Refusal('MRV-PWD-EXP', `Your ${isOfPhone ? 'MPIN' : 'password'} has expired`, { newSession: open() })
   if (!hasOwnSim(customer, loginRequest)) return { loginResponse: { status: 'false', simChanged: 'Y' } }
   const previous = customer.lastLogin
   customer.lastLogin = new Date()
   return {
-    newSession: context.bank.signIn(customer, isOfPhone),
+    newSession: open(),
     loginResponse: {
       status: 'true',
       userId: customer.userId,
@@ -124,7 +123,7 @@ const login = (
 export const signIn: Record<string, Interface> = {
   AppVersion: () => ({ allowed: 'Y' }),
   CheckDeviceReg: ({ validateUser: { userId } }: { validateUser: { userId: string } }, context) => ({
-    registered: known(userId, context) ? 'Y' : 'N',
+    registered: context.bank.ownerOf(userId)?.mpin ? 'Y' : 'N',
   }),
   LoginCaptcha: () => ({ status: 'success', ...drawCaptcha() }),
   LastLoginTs_Query: ({ tbWexaLastLogin: { userId } }: { tbWexaLastLogin: { userId: string } }, context) => {
@@ -156,15 +155,15 @@ export const signIn: Record<string, Interface> = {
     return { status: 'success' }
   },
   morvaneChangePassword: ({ changePasswordRequest: change }: { changePasswordRequest: PasswordChange }, context) => {
-    const customer = context.signedIn ? context.customer : whoAsks(change, context)
-    // Or passwords could be tried here without a picture.
-    if (!context.signedIn && !customer.traits.expired) throw new Refusal('MRV-DM-033', 'Please sign in first')
-    const user = change.userId ?? change.deviceId
+    const { bank, customer, header, session, signedIn } = context
+    const kind = session?.isOfPhone ? 'mpin' : 'password'
+    // Whoever has signed in by a face could try out the rest here.
+    if (!signedIn && failuresOf(customer) >= 3) throw new Refusal('MRV-SMS-EX-003', 'Your session has expired')
     // Some screens send what was typed, others seal it.
     const typed = (secret = ''): string => readPass(secret) ?? secret
-    const wanted = typed(change.newPassword)
-    checkSecret(customer, user, typed(change.pin), 'MRV-DM-033')
-    setSecret(customer, secretFor(user), wanted, context)
+    checkSecret(customer, kind, typed(change.pin), 'MRV-DM-033')
+    setSecret(customer, kind, typed(change.newPassword), context)
+    if (!signedIn) bank.signOut(header.sessionId)
     return { changePasswordResponse: { status: 'success' } }
   },
   ChangePasswordMessage: () => ({ status: 'success' }),

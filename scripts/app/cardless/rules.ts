@@ -1,4 +1,5 @@
 import { otpRequest, type ReplyMessage, type SignOffTexts, type UnsignedCall, usualFactor } from '#core'
+import { joined } from '../shared/accounts/own'
 import { judgeHeader, type OrderRules, type Problem, reasonsOf, type Verdict } from '../shared/orders/kit'
 import type { Withdrawal } from './model'
 
@@ -56,7 +57,11 @@ export function cashRules(opened: () => void): OrderRules<Wish, Withdrawal> {
     }),
     ...(factor !== 'otp' && { afterSignOff: byItself }),
     judge,
-    whereabouts: 'own list',
+    whereabouts: ({ infunction, amount, accountNo }) => ({
+      screen: 'UIUX_CardlessWithdrawal',
+      // A second cancellation costs nothing.
+      ...(infunction === 'A' && { to: joined(`₹${amount}`, accountNo) }),
+    }),
     unreferenced: true,
     // No money moves before the cash is drawn.
     refresh: () => {},

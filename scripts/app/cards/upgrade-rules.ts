@@ -1,6 +1,6 @@
 import { type AccountRecord, type CardRecord, mailAddress } from '#core'
-import { accountFacts, heldIn, ownAccount } from '../shared/accounts/own'
-import { lockTexts, type ServiceRules, serviceTexts } from '../shared/cards/kit'
+import { accountFacts, heldIn, joined, ownAccount } from '../shared/accounts/own'
+import { lockTexts, maskedNumber, type ServiceRules, serviceTexts } from '../shared/cards/kit'
 import { type Case, caseCall, judgeCase } from '../shared/cases/case'
 import type { Problem } from '../shared/orders/kit'
 import { wholeRequest } from './lock-rules'
@@ -80,7 +80,11 @@ export const upgradeRules: ServiceRules<UpgradeEntry, Upgrade> = {
   }),
   afterSignOff: (upgrade) => caseCall(upgradeCase(upgrade)),
   judge: judgeCase({ code: 'BA-COM-ERROR', leave: true }),
-  whereabouts: ({ card }) => ({ screen: 'UIUX_ServiceReqStatus', account: card.prmryAcctNb }),
+  whereabouts: ({ card, variant }) => ({
+    screen: 'UIUX_ServiceReqStatus',
+    account: card.prmryAcctNb,
+    to: joined(maskedNumber(card), variant.desc),
+  }),
   /** The profile lists the customer's open requests. */
   refresh: () => {
     gInterfaceCovidGetOrvixDetails = false

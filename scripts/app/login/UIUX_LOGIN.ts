@@ -1,5 +1,5 @@
 import { answeredBy, callBank, closeAbove, mayGoBack, isWeb, readList, readText, rowsOf, say } from '#core'
-import { provide, screenOps } from '#morvane'
+import { provide, screenOps, type ServerError } from '#morvane'
 import { askForBackKey } from './arrival/back-key'
 import { captchaOps } from './attempt/captcha'
 import { deviceChecks } from './arrival/device-checks'
@@ -7,12 +7,14 @@ import { leadToEmpty, signingIn } from './attempt/entry'
 import { changeExpired } from './password/expired'
 import { faceLoginOps } from './phone-factors/face-login'
 import { fingerprintLoginOps } from './phone-factors/fingerprint-login'
+import { isUnknownPhone, offerRegistration, PhoneCheck } from './phone-factors/known-phone'
 import { emptyMpin, keypadOps } from './mpin/keypad'
 import { chooseLanguage, chooser } from './arrival/language'
 import { opened, shown } from './arrival/opening'
 import { entryState } from './arrival/page-state'
 import { siteOps } from './arrival/partner-sites'
 import { showExpiry } from './password/password-expiry'
+import { reasonOf } from './attempt/reasons'
 import { answerLogin } from './attempt/reply'
 import { isComplete, SignIn } from './attempt/sign-in'
 import { SimBinding } from './phone-factors/sim-binding'
@@ -42,6 +44,14 @@ function refuse(reason: string): void {
   offerAnotherTry()
   util.displayMessage('BA-COM-ERROR', reason)
 }
+const phone = new PhoneCheck()
+/** On a phone that the bank does not know, whatever is right is refused, too. */
+function refuseLogin(errors: readonly ServerError[]): void {
+  phone.isUnknown ||= isUnknownPhone(errors)
+  if (!phone.isUnknown) return refuse(reasonOf(errors))
+  offerAnotherTry()
+  void offerRegistration()
+}
 const stepUp = new StepUp(refuse)
 const simBinding = new SimBinding(() => signIn.end())
 /** One panel takes the code for both. */
@@ -51,7 +61,7 @@ provide(app.ba, {
   signin: signIn.start,
   validUser: isComplete,
   relogin: signIn.again,
-  loginCallback: answerLogin(refuse),
+  loginCallback: answerLogin(refuseLogin),
 })
 
 /** The phone's first page has what needs no sign-in. */
@@ -66,7 +76,7 @@ const table = screenOps(
     getAppVersion: (_callId, _interface, status, _errors, body) => {
       loginAllowedFlag = status === 'success' && body?.allowed === 'N' ? 'False' : ''
     },
-    userChecked: () => {},
+    userChecked: phone.answered,
     BannerCB: (_callId, _interface, status, _errors, body) => {
       const { tbReportBanner }: BankInterfaces['ReportBanner']['reply'] = (status === 'success' && body) || {}
       const messages = readList(tbReportBanner)
@@ -139,7 +149,9 @@ const table = screenOps(
     appStoreSuccess: () => {},
     appStoreFailure: () => {},
     /** "UID" for a forgotten user id, "PWD" for a password or MPIN. */
-    forgotCredential: (type: 'UID' | 'PWD'): void => {
+    forgotCredential: async (type: 'UID' | 'PWD'): Promise<void> => {
+      if (!isWeb()) await phone.heard()
+      if (phone.isUnknown) return void offerRegistration()
       app.storeContent('Type', type)
       util.launchScreen('UIUX_ForgotPassword')
     },

@@ -16,7 +16,7 @@ export const byCard = (): RecoveryRoad => ({
       locked: { code: 'QPLD-ERROR-001', entry: 'empty', leave: true },
     }),
   },
-  secret: secretRules({ weak: 'ERR_PIN_NOT_CONS_SEQ' }),
+  secret: secretRules('ERR_PIN_NOT_CONS_SEQ'),
   reminder: { sent: ['True', 'success'], notSent: 'POPMSG_ID_414', leadsTo: 'menu', async: true, needsOtp: true },
 })
 

@@ -12,7 +12,7 @@ export const byDetails = (): RecoveryRoad => ({
   places: detailsPlaces(lmobile),
   remindTitle: 'LIT_MRV_LITCODE_7',
   otp: { say: otpTexts({ unsent: isWeb() ? { code: 'BA-COM-ERROR' } : notSent }) },
-  secret: secretRules({ refusals: { 'USER-NOT-PRESENT': () => ({ code: 'ERR_SIGNUP' }) } }),
+  secret: secretRules(),
   reminder: { sent: ['True', 'success'], notSent: 'POPMSG_ID_417', leadsTo: 'start', async: true, needsOtp: true },
 })
 

@@ -30,7 +30,7 @@ export interface RecoveryRoad {
   readonly reminder: {
     /** What the bank answers when it has sent the user id. */
     readonly sent: readonly string[]
-    /** The message whose text says that it has not, and where that leads. */
+    /** What asks whoever has none to sign up, and where their no leads. */
     readonly notSent: string
     readonly leadsTo: 'start' | 'menu'
     readonly async: boolean

@@ -2,6 +2,7 @@ import {
   Alone,
   isWeb,
   literal,
+  readFailure,
   readRecord,
   type ReplyBody,
   type ReplyRecord,
@@ -23,6 +24,7 @@ import {
   type Told,
   unconfirmed,
 } from '../shared/credentials/kit'
+import { offerSignUp } from '../shared/credentials/sign-up-offer'
 import { askBank, wantsUserId } from './asking'
 import type { Recognised, Recognition, RecoveryRoad } from './contract'
 import { otpRules } from './otp'
@@ -150,15 +152,17 @@ export class Recovery {
 
   async #forgetUserIDCB({ status, body }: Answer<ReplyBody>): Promise<void> {
     const { sent, notSent, leadsTo } = this.road.reminder
-    if (status === 'success' && sent.includes(body?.status as string)) return this.#showDone()
-    await tell(status === 'success' ? { code: 'BA_COM_INFO', text: notSent } : { code: 'BA_GENERIC_ERROR' })
-    return status === 'success' && leadsTo === 'start' ? this.done() : toMenu()
+    if (status !== 'success') return tell({ code: 'BA_GENERIC_ERROR' }).then(toMenu)
+    if (sent.includes(body?.status as string)) return this.#showDone()
+    if (!(await offerSignUp(notSent))) return leadsTo === 'start' ? this.done() : toMenu()
   }
 
   async #resetPassCB(answer: Answer<ReplyBody>, wanted: string): Promise<void> {
     const verdict = answer.status === 'success' ? verdictIn(answer.body) : undefined
     if (!isRefusal(answer) && verdict !== 'failed') return this.#end(verdict === 'done' ? wanted : undefined)
-    await tell(verdict ? { code: 'BA_LOGIN_ERR_PWD_CHANGED_FAILED' } : this.secret.refusal(answer.errors))
+    if (readFailure(answer.errors).code === 'USER-NOT-PRESENT')
+      await offerSignUp(isWeb() ? this.road.reminder.notSent : 'ERR_SIGNUP')
+    else await tell(verdict ? { code: 'BA_LOGIN_ERR_PWD_CHANGED_FAILED' } : this.secret.refusal(answer.errors))
     if (this.#stages.isOnShow) this.secret.startAnew()
   }
 

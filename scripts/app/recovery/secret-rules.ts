@@ -3,14 +3,8 @@ import { type SecretRules, type Told, unlessAgainstRules } from '../shared/crede
 const inItsWords = (words: string): Told => (words ? { code: 'BA_COM_ERROR', words } : { code: 'BA_GENERIC_ERROR' })
 const told = (code: string) => (): Told => ({ code })
 
-interface Differences {
-  /** The message whose text refuses an MPIN that is too easy. */
-  readonly weak?: string
-  readonly refusals?: SecretRules['refusals']
-}
-
-/** The new MPIN of a phone, or the new password of the web. */
-export function secretRules({ weak = 'POPMSG_ID_416', refusals }: Differences = {}): Omit<SecretRules, 'fields'> {
+/** The new MPIN of a phone, or the new password of the web. `weak`: whose text refuses an MPIN that is too easy. */
+export function secretRules(weak = 'POPMSG_ID_416'): Omit<SecretRules, 'fields'> {
   const kind = lmobile ? 'mpin' : 'password'
   return {
     kind,
@@ -23,7 +17,6 @@ export function secretRules({ weak = 'POPMSG_ID_416', refusals }: Differences = 
       'MRV-DM-032': told('MRV-DM-032'),
       'MRV-DM-033': unlessAgainstRules(kind, inItsWords),
       'MRV-DM-034': told(lmobile ? 'MRV-MB-034' : 'MRV-DM-034'),
-      ...refusals,
     },
   }
 }

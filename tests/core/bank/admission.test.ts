@@ -35,6 +35,11 @@ async function send(
 }
 const post = async (...request: Parameters<typeof send>): Promise<ReplyEnvelope> =>
   (await (await send(...request)).json()) as ReplyEnvelope
+/** The bank's clock is that of this process. */
+const { now } = Date
+let passed = 0
+Date.now = () => now() + passed
+const letPass = (minutes: number): void => void (passed += minutes * 60_000)
 const codeOf = ({ morvaneErrors }: ReplyEnvelope): string | undefined => morvaneErrors?.[0]?.errorCode
 const ended = 'MRV-SMS-EX-003'
 
@@ -121,19 +126,49 @@ test('a session ends when nobody uses it, and all others with a new password', a
   await post('morvaneChangePassword', { changePasswordRequest: { userId: 'resident', pin, newPassword } }, sessions[0])
   assert.deepEqual(await ask(), [undefined, ended, undefined])
 
-  const { now } = Date
-  let passed = 0
-  Date.now = () => now() + passed
   for (const [minutes, answer] of [
     [65, undefined],
     [65, undefined],
     [71, ended],
   ] as const) {
-    passed += minutes * 60_000
+    letPass(minutes)
     assert.deepEqual(await ask(), [answer, ended, answer])
   }
-  Date.now = now
   await sandbox('reset')
+})
+
+test('an expired password is changed by whoever has just signed in with it, once and within ten minutes', async () => {
+  const newPassword = await page.evaluate(() => morvane.app.getPass('Sandbox@124'))
+  const change = async (session: string, current = pin): Promise<string | undefined> => {
+    const changePasswordRequest = { userId: 'expired', pin: current, newPassword }
+    return codeOf(await post('morvaneChangePassword', { changePasswordRequest }, session))
+  }
+  const [late, session] = [await signIn('expired'), await signIn('expired')]
+  assert.equal(codeOf(await post('CustViewDashboard', {}, session)), ended)
+  assert.deepEqual([await change(''), await change(session), await change(session)], [ended, undefined, ended])
+  await sandbox('reset')
+  const other = await signIn('expired')
+  letPass(11)
+  assert.deepEqual([await change(late), await change(other)], [ended, ended])
+
+  const byFace = (await login({ userId: 'device-expired', loginMode: 'FACEID' })).morvaneHeader.sessionId
+  const codes: unknown[] = []
+  for (const guess of ['1111', '2222', '3333', '2580']) codes.push(await change(byFace, guess))
+  assert.deepEqual(codes, ['MRV-DM-033', 'MRV-DM-033', 'MRV-DM-033', ended])
+})
+
+test('before the sign-in nobody is named, and details are guessed ten times at most', async () => {
+  const lead = { getDigiLeadSummaryReq: { msgBdy: { leadSummaryReq: { ldId: '5100101' } } } }
+  assert.doesNotMatch(JSON.stringify(await post('GetDigiLeadSummary', lead)), /Deepa|Nambiar/)
+  const { number: ucic, mobile, born } = await atBank('single')
+  const dob = format(born, 'yyyy-MM-dd')
+  const ask = (guess: string): Promise<ReplyEnvelope> =>
+    post('ForgotPasswordValidation', { ForgotPassword: { ucic, userid: '~', mobile: guess, dob } })
+  assert.deepEqual((await ask(mobile)).morvaneBody, { status: true })
+  for (let at = 0; at < 10; at += 1) assert.deepEqual((await ask(`91980000000${at}`)).morvaneBody, { status: false })
+  assert.equal(codeOf(await ask(mobile)), 'BANK-TRIES')
+  letPass(11)
+  assert.deepEqual((await ask(mobile)).morvaneBody, { status: true })
 })
 
 test('an answer is given again to its session alone, and to nobody who only knows the id of the request', async () => {
@@ -151,7 +186,7 @@ test('an answer is given again to its session alone, and to nobody who only know
   assert.equal((await post('preLoginParams', {}, 'none', again)).morvaneHeader.sessionId, 'none')
 })
 
-test('an OTP carries out one order at most, and none where a second one travels along', async () => {
+test('an OTP carries out one order at most, and none that is held for its own', async () => {
   await sandbox('reset')
   const session = await signIn('resident')
   const carriedOut = async (): Promise<number> => (await sandbox<BankRecords>('look', {})).trialOrders
@@ -159,12 +194,14 @@ test('an OTP carries out one order at most, and none where a second one travels 
   const way = await post('GenOTP', { GenOTP: {} }, session)
   const held = await post('TrialOrder', { GenOTP: {}, RequestJson: note }, session)
   for (const [asked, beside] of [
-    [way, { TrialOrder: note, TrialOrder_Req: note }],
-    [held, { TrialOrder: note }],
+    [way, { trialBeside: note, createcaseReq: note }],
+    [held, { trialBeside: note }],
   ] as const)
     assert.equal(codeOf(await typeOtp(asked, session, beside)), 'BANK-MALFORMED')
   assert.equal(await carriedOut(), 0)
-  await typeOtp(way, session, { TrialOrder: note })
+  await typeOtp(await post('GenOTP', { GenOTP: {} }, session), session, { TrialOrder: note })
+  assert.equal(await carriedOut(), 0)
+  await typeOtp(way, session, { trialBeside: note })
   await typeOtp(held, session)
   assert.equal(await carriedOut(), 2)
 })
@@ -210,6 +247,21 @@ const limits = (accountNo: string, modifiedBy: string): object => ({
     txnMaxLimitPerDay: '5000',
     modifiedBy,
   },
+})
+
+test('the PIN of a card opens the change of the e-mail address alone', async () => {
+  await sandbox('reset')
+  const { accounts, number, cards } = await atBank()
+  const card = cards.find(({ status }) => status === 'active')!
+  const session = await signIn('resident')
+  const crntPnBlck = await page.evaluate(
+    (of) => String(morvane.app.cardPinBlk(4, '1234', of)).toUpperCase(),
+    card.number,
+  )
+  const msgBdy = { cardNb: card.number, expDt: card.expiry.replace('/', ''), crntPnBlck }
+  const proven = await post('CovidValidatePin', { manageCMSPinRequest: { msgHdr, msgBdy } }, session)
+  assert.match(JSON.stringify(proven), /"OK"/)
+  assert.equal(codeOf(await post('CtlimitCreate', limits(accounts[0]!.id, number), session)), 'BANK-UNSIGNED')
 })
 
 test('an OTP goes to what the bank has on record; one for a new address opens the change to that address alone', async () => {

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { Interface } from '../../../bank'
-import type { Customer } from '../../../model/customer'
-import { ok } from '../../../wire'
+import { languages } from '../../../model/language'
+import { ok, Refusal } from '../../../wire'
 
 /** The partners beside the bank, and the small services of the customer's settings. */
 const redirect = (partner: string): object => ({
@@ -48,8 +48,10 @@ export const services: Record<string, Interface> = {
     status: 'success',
     ...(fetchUserReq && { nickname: customer.name.split(' ')[0] }),
   }),
-  LanguagePref: ({ updateLangPref }: { updateLangPref: { langpref: Customer['language'] } }, { customer }) => {
-    customer.language = updateLangPref.langpref
+  LanguagePref: ({ updateLangPref }: { updateLangPref: { langpref: string } }, { customer }) => {
+    const language = languages.find((one) => one === updateLangPref.langpref)
+    if (!language) throw new Refusal('BANK-LANGUAGE', 'The bank does not write in this language')
+    customer.language = language
     return { status: 'success' }
   },
 }

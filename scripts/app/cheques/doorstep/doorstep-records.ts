@@ -148,6 +148,6 @@ function outOfRange({ fields, complete }: DoorstepService, { typed, count }: Vis
 export function getCashPickupResponse(reply: CaseReply): Verdict {
   const { result, reason } = readVerdict(reply.createDigiCaseResponse)
   return result === 'error' && /not registered/i.test(reason)
-    ? { outcome: 'refused', notice: { code: 'ERR_DSBNOTREGISTERED' } }
+    ? { outcome: 'refused', notice: { code: 'ERR_DSBNOTREGISTERED' }, isSure: true }
     : judgeCase()(reply)
 }

@@ -1,4 +1,5 @@
 import { type AccountRecord, payingAccounts, setText, whileBusy, withHeader } from '#core'
+import { joined } from '../../shared/accounts/own'
 import { inputOf, typedIn } from '../../shared/controls/parts'
 import { shownAddress } from '../../shared/details/address'
 import { shownMobile } from '../../shared/details/mobile'
@@ -79,6 +80,7 @@ export class Doorstep {
         refusals: { AccRestrictionFailure: { code: 'BA_COM_ERROR' } },
       }),
       judge: getCashPickupResponse,
+      pays: ({ amount, count }) => ({ to: joined(rupees(amount), count) }),
     }
   }
 

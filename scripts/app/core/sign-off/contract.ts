@@ -33,6 +33,8 @@ export interface SignOffRules {
    * codes of `refusedCheck` do, and any other leaves the outcome of a carried operation unknown.
    */
   readonly repeatable?: boolean
+  /** Hears that the operation goes out with its check, and that the bank has refused it: the customer may try again. */
+  readonly goesOut?: (mayBeDone: boolean) => void
   /** Where a result has a mark of its own: beside it, a no leaves the outcome unknown. */
   readonly saysDone?: (body: ReplyBody) => boolean
   /** The request holds a secret of the customer, and stays out of the content store. */

@@ -93,9 +93,14 @@ export class Opening {
    */
   letsOut(carried: boolean): boolean {
     if (!this.isWanted) return false
-    this.#mayBeDone = carried
+    this.#goesOut(carried)
     keepLayout()
     return true
+  }
+
+  #goesOut(mayBeDone: boolean): void {
+    if (this.#mayBeDone !== mayBeDone) this.rules.goesOut?.(mayBeDone)
+    this.#mayBeDone = mayBeDone
   }
 
   /** Without a connection nothing is sent, at whichever step: the customer reads so at once. */
@@ -127,7 +132,7 @@ export class Opening {
   /** The OTP, the MPIN or the face did not pass. Beside a result that went well this no settles nothing. */
   #refuseProof({ errors, body }: Answer<ReplyBody>, wrong: Saying): Promise<void> {
     if (this.#mayBeDone && this.saysDone(body)) return this.lose(readFailure(errors).reason)
-    this.#mayBeDone = false
+    this.#goesOut(false)
     const { wrongInWords } = this.texts
     const words = whyWrong(body!)
     if (!words) return this.refuseEntry(wrong)
@@ -159,7 +164,7 @@ export class Opening {
     const { listed, reason } = readFailure(errors, this.texts.refusedCheck)
     const isNo = listed !== undefined || (this.rules.repeatable && namesFailure(errors))
     if (this.#mayBeDone && (!isNo || this.saysDone(body))) return this.lose(reason)
-    this.#mayBeDone = false
+    this.#goesOut(false)
     return this.refuseBy(this.texts.refusedCheck, errors)
   }
 

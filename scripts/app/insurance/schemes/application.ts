@@ -79,7 +79,8 @@ type SchemeAnswer = Answer<BankInterfaces['PMJJBYInsuranceInsert']['reply']>
 export const askScheme = ({ scheme }: SchemeRules, request: object): Promise<SchemeAnswer> =>
   whileBusy(() => {
     const name = `${scheme}InsuranceInsert` as const
-    return atStake(name, ask(name, request, { callId: 'InsuranceInsert' }))
+    const answer = ask(name, request, { callId: 'InsuranceInsert' })
+    return 'FetchDataReq' in request ? answer : atStake(name, answer)
   })
 
 /** The customer is told of a request that failed. */

@@ -1,6 +1,7 @@
 import {
   callBank,
   isCountingDown,
+  isSpentOtp,
   listenForSms,
   mayResend,
   messageText,
@@ -11,6 +12,7 @@ import {
   refuse,
   type ReplyRecord,
   type ReplyText,
+  runOutCountdown,
   say,
   simCardOf,
   stopListening,
@@ -101,7 +103,10 @@ export class SimBinding {
   checked: ServerCallback = (_callId, _interface, status, errors, body) => {
     this.#isAtWork = false
     if (!this.isUnderWay) return
-    if (status !== 'success') return void say('BA-COM-ERROR', reasonOf(errors))
+    if (status !== 'success') {
+      if (isSpentOtp(errors[0]?.errorCode)) runOutCountdown()
+      return void say('BA-COM-ERROR', reasonOf(errors))
+    }
     const verdict = readRecord(body?.OTPValServiceResponse as ReplyRecord<{ readonly status?: ReplyText }>)
     morvane.app.setRefreshContext()
     if (verdict && verdict.status !== 'True') {
@@ -125,7 +130,12 @@ export class SimBinding {
   bound: ServerCallback = (_callId, _interface, status, errors) => {
     this.#isAtWork = false
     if (!this.isUnderWay) return
-    if (status !== 'success') return void say('BA-COM-ERROR', reasonOf(errors))
+    if (status !== 'success') {
+      // Whoever is refused with a reason needs another code.
+      this.#isProven = !errors.length
+      runOutCountdown()
+      return void say('BA-COM-ERROR', reasonOf(errors))
+    }
     this.#end()
     void say('POPMSG_ID_20')
   }

@@ -1,4 +1,4 @@
-export { cardsOf, handCardOver, heldCards, plainNumber } from './chosen'
+export { cardsOf, handCardOver, heldCards, maskedNumber, plainNumber } from './chosen'
 export { CardFaces, wholeRupees } from './faces'
 export { serviceOps, tableOps } from './ops'
 export { cardList, lockIds } from './places'

@@ -16,10 +16,20 @@ export interface Problem extends Notice {
   readonly missing?: boolean
 }
 
+export interface Refusal {
+  readonly outcome: 'refused'
+  readonly notice: Notice
+  readonly leave?: boolean
+  /**
+   * The app knows this reason: nothing was carried out. Any other may come from a bank that has waited too long for
+   * itself, and whoever gives the order again is warned.
+   */
+  readonly isSure?: boolean
+}
 /** What the bank's answer says of an order. */
 export type Verdict =
   | { readonly outcome: 'accepted' | 'scheduled'; readonly reference: string }
-  | { readonly outcome: 'refused'; readonly notice: Notice; readonly leave?: boolean }
+  | Refusal
   | { readonly outcome: 'unknown' }
 
 /**
@@ -52,7 +62,7 @@ export interface OrderRules<Entry, Order> {
    * Where it stands once it is booked: `seeOrder` leads the customer there when nobody knows how it ended. "own list":
    * the page leads to a list that asks for nothing.
    */
-  readonly whereabouts: 'own list' | ((order: Order, isInDoubt: boolean) => Whereabouts)
+  readonly whereabouts: 'own list' | ((order: Order, isInDoubt: boolean, reply?: ReplyBody) => Whereabouts)
   /** The page has no step for an outcome that nobody knows: a message tells it. */
   readonly withoutUnknownStep?: boolean
   /** The bank gives no reference for this kind of order. */

@@ -1,16 +1,18 @@
 import {
   Alone,
-  bankTime,
   isMoneyGone,
   isUnsigned,
+  mayRepeat,
   moneyGone,
   noteOrder,
   type OperationAnswer,
   outdateBalances,
+  replaceContent,
   type ReplyBody,
   restricted,
   screenRoot,
   sendUnsigned,
+  type SentOrder,
   showRepeated,
   signing,
   signOff,
@@ -18,7 +20,7 @@ import {
   type UnsignedCall,
 } from '#core'
 import { guard, markUnfit, showFieldError } from '#morvane'
-import type { Ending, OrderRules, Verdict } from './contract'
+import type { Ending, OrderRules, Refusal, Verdict } from './contract'
 import { tell, tellMeanwhile, tellProblems } from './notice'
 
 /**
@@ -34,6 +36,8 @@ export class PendingOrder<Entry, Order> {
   #order: Order | undefined
   #refusedFields: readonly string[] = []
   readonly #alone = new Alone()
+  /** What is known of the order since it went out. */
+  #sent: SentOrder | undefined
 
   constructor(readonly rules: OrderRules<Entry, Order>) {}
 
@@ -71,7 +75,7 @@ export class PendingOrder<Entry, Order> {
     return this.#alone.run(async () => {
       const order = await this.rules.freeze(entry)
       const { whereabouts } = this.rules
-      if (order && whereabouts !== 'own list') showRepeated(whereabouts(order, false))
+      if (!order || (whereabouts !== 'own list' && !(await mayRepeat(whereabouts(order, true))))) return undefined
       this.#order = order
       return order
     })
@@ -95,42 +99,48 @@ export class PendingOrder<Entry, Order> {
    */
   async confirm(isOnShow = (): boolean => true): Promise<Ending<Order> | undefined> {
     const order = this.#order
-    const sent = bankTime()
-    const page = this.rules.withoutUnknownStep ? null : screenRoot()
+    const page = screenRoot()
     const ending = order && (await this.#alone.run(async () => this.#end(order, await this.#carryOut(order), page)))
-    if (ending && 'order' in ending) guard('Whereabouts of an order', () => this.#note(ending, sent))
+    // Whatever page the customer has gone to meanwhile, the way to the order is known.
+    if (ending && 'order' in ending && this.#sent) replaceContent('LAST_ORDER', this.#sent)
     if (ending) this.rules.ended?.(ending)
     if (isOnShow()) return ending
     tellMeanwhile(ending?.outcome)
     return undefined
   }
 
-  /** Whatever page the customer has gone to meanwhile, the way to the order is known. */
-  #note({ order, outcome }: Extract<Ending<Order>, { readonly order: Order }>, sent: Date): void {
+  /** Until its answer is in, an order that went out is in doubt: the app may end before. */
+  #note(order: Order, state: 'out' | 'done' | 'denied' | 'refused', reply?: ReplyBody): void {
     const { whereabouts } = this.rules
-    const isInDoubt = outcome === 'unknown'
-    if (whereabouts !== 'own list') noteOrder(whereabouts(order, isInDoubt), sent, isInDoubt)
+    if (whereabouts === 'own list') return
+    const isInDoubt = state !== 'done'
+    guard('Whereabouts of an order', () => {
+      const now = { ...whereabouts(order, isInDoubt, reply), isInDoubt, isDenied: state === 'denied' }
+      this.#sent = noteOrder(state === 'refused' ? undefined : now, this.#sent)
+    })
   }
 
   async #carryOut(order: Order): Promise<OperationAnswer> {
     const first = this.rules.signOff(order)
-    const answer = await (isUnsigned(first) ? this.#send(order, first) : signOff(first))
+    this.#sent = undefined
+    const goesOut = (mayBeDone: boolean): void => this.#note(order, mayBeDone ? 'out' : 'refused')
+    const answer = await (isUnsigned(first) ? this.#send(order, first) : signOff({ ...first, goesOut }))
     const next = (answer.outcome === 'done' && (await this.rules.afterSignOff?.(order, answer))) || answer
     return 'outcome' in next ? next : this.#send(order, next)
   }
 
   async #send(order: Order, request: UnsignedCall): Promise<OperationAnswer> {
-    if (!this.rules.lastCheck) return sendUnsigned(request)
-    const objection = await this.rules.lastCheck(order)
+    const objection = await this.rules.lastCheck?.(order)
     if (this.#order !== order) return { outcome: 'given up' }
-    if (!objection) return sendUnsigned(request)
-    await tell(objection)
-    return { outcome: 'refused', code: '', reason: '', leave: false }
+    if (objection) return tell(objection).then(() => ({ outcome: 'refused', code: '', reason: '', leave: false }))
+    this.#note(order, 'out')
+    return sendUnsigned(request)
   }
 
   async #end(order: Order, answer: OperationAnswer, page: Element | null): Promise<Ending<Order>> {
     if (answer.outcome === 'given up') return answer
     if (answer.outcome === 'refused') {
+      this.#note(order, 'refused')
       const { leave, code, reason } = answer
       if (Object.hasOwn(restricted, code)) outdateBalances('refusal')
       if (!isMoneyGone(reason)) return { outcome: 'refused', leave, code }
@@ -138,21 +148,28 @@ export class PendingOrder<Entry, Order> {
       // As after a verdict on the order itself: the form has to change.
       return { outcome: 'refused', leave, code, reply: {} }
     }
-    if (answer.outcome === 'unknown') return tellBesideStep(page, answer.reason).then(() => this.#lost(order))
+    if (answer.outcome === 'unknown') return this.#lose(order, page, answer.reason)
     morvane.app.storeContent('isTransactionCompleted', true)
     const verdict = this.#judge(answer.body)
-    if (verdict.outcome === 'unknown') return tellBesideStep(page).then(() => this.#lost(order))
+    if (verdict.outcome === 'unknown') return this.#lose(order, page)
+    if (verdict.outcome === 'refused') return this.#refuse(order, page, verdict, answer.body)
+    this.#note(order, 'done', answer.body)
     this.#refresh(order)
-    if (verdict.outcome === 'refused' && isMoneyGone(verdict.notice.detail)) {
-      await tell(moneyGone)
-      return { outcome: 'refused', leave: false, reply: answer.body }
-    }
-    if (verdict.outcome === 'refused') {
-      await tell(verdict.notice)
-      return { outcome: 'refused', leave: verdict.leave === true, reply: answer.body }
-    }
     this.#order = undefined
     return { ...verdict, order, reply: answer.body }
+  }
+
+  async #refuse(order: Order, page: Element | null, verdict: Refusal, reply: ReplyBody): Promise<Ending<Order>> {
+    const { notice, leave = false, isSure = false } = verdict
+    const isShort = isMoneyGone(notice.detail)
+    const isDenied = !isShort && !isSure
+    this.#note(order, isDenied ? 'denied' : 'refused')
+    if (isDenied) outdateBalances('doubt')
+    this.#refresh(order)
+    await tell(isShort ? moneyGone : notice)
+    const { whereabouts } = this.rules
+    if (isDenied && page?.isConnected && whereabouts !== 'own list') showRepeated(whereabouts(order, true))
+    return { outcome: 'refused', leave: leave && !isShort, reply }
   }
 
   /** A reply that cannot be read says nothing, and neither does a yes without its reference. */
@@ -162,9 +179,11 @@ export class PendingOrder<Entry, Order> {
     return !verdict || lacksReference ? { outcome: 'unknown' } : verdict
   }
 
-  /** A message has been read by now: nothing that the refresh brings can take it away. */
-  #lost(order: Order): Ending<Order> {
+  async #lose(order: Order, page: Element | null, reason?: string): Promise<Ending<Order>> {
+    if (!this.#sent) this.#note(order, 'out')
+    await tellBesideStep(this.rules.withoutUnknownStep ? null : page, reason)
     this.#order = undefined
+    // A message has been read by now: nothing that the refresh brings can take it away.
     this.#refresh(order)
     return { outcome: 'unknown', order }
   }

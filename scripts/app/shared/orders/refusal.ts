@@ -1,5 +1,5 @@
 import { readList, readRecord, readText, readVerdict, type ReplyMessage, type ReplyText } from '#core'
-import type { Notice, Verdict } from './contract'
+import type { Notice, Refusal, Verdict } from './contract'
 
 /** The bank's own reason, or the text `otherwise` where it gives none. */
 export const reasonOr = (reason: string, otherwise = 'BA_GENERIC_ERROR'): Pick<Notice, 'text' | 'detail'> =>
@@ -8,8 +8,6 @@ export const reasonOr = (reason: string, otherwise = 'BA_GENERIC_ERROR'): Pick<N
 /** Every reason that the bank gives for a refusal; `readVerdict` knows the first. */
 export const reasonsOf = (reply: ReplyMessage): string[] =>
   readList(readRecord(readRecord(reply)?.msgHdr)?.error).map(({ rsn }) => readText(rsn))
-
-type Refusal = Extract<Verdict, { outcome: 'refused' }>
 
 /**
  * What the header of a reply says became of the order. An "ERROR" without a word may come from a bank that has waited

@@ -84,5 +84,5 @@ export function judgeClearing(reply: ReplyBody, refusals: Refusals = {}): Verdic
     return atOnce.outcome === 'refused' ? { outcome: 'unknown' } : { outcome: 'scheduled', reference: '' }
   // "Not scheduled" beside the result of an order says nothing of that order, which may have been carried out.
   if (isScheduled !== 'false' || readRecord(reply.initiateDigiOrderResponse as ReplyRecord<object>)) return atOnce
-  return { outcome: 'refused', notice: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_179' } }
+  return { outcome: 'refused', notice: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_179' }, isSure: true }
 }

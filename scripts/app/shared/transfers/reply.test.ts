@@ -13,6 +13,7 @@ const reply = (rslt: string, cd = '', rsn = ''): object => ({
 })
 
 test('an order counts as carried out, refused or unknown by the clear word of the bank alone', () => {
+  const poor = { outcome: 'refused', notice: { code: 'A', text: 'POOR' }, isSure: true }
   const cases: [body: object, verdict: object][] = [
     [reply('OK'), { outcome: 'accepted', reference: 'T1' }],
     [reply('PENDING'), { outcome: 'unknown' }],
@@ -24,16 +25,16 @@ test('an order counts as carried out, refused or unknown by the clear word of th
     [{ initiateDigiOrderResponse: { msgHdr: { rslt: 'ERROR' }, msgBdy: { sts: 'ACPT' } } }, { outcome: 'unknown' }],
     [
       { initiateDigiOrderResponse: { msgHdr: { rslt: 'ERROR', error: { cd: '51', rsn: 'No money' } }, msgBdy: null } },
-      { outcome: 'refused', notice: { code: 'A', text: 'POOR' }, leave: true },
+      { ...poor, leave: true },
     ],
-    [reply('ERROR', '51', 'No money'), { outcome: 'refused', notice: { code: 'A', text: 'POOR' }, leave: true }],
+    [reply('ERROR', '51', 'No money'), { ...poor, leave: true }],
     [
       reply('ERROR', 'FRAUD', 'FRM rule 7'),
-      { outcome: 'refused', notice: { code: 'A', text: 'DECLINED-FOR-SECURITY' }, leave: true },
+      { outcome: 'refused', notice: { code: 'A', text: 'DECLINED-FOR-SECURITY' }, leave: true, isSure: true },
     ],
     [
       reply('ERROR', '99', 'Closed today'),
-      { outcome: 'refused', notice: { code: 'BA-COM-ERROR', detail: 'Closed today' }, leave: false },
+      { outcome: 'refused', notice: { code: 'BA-COM-ERROR', detail: 'Closed today' }, leave: false, isSure: false },
     ],
     [
       {
@@ -42,13 +43,13 @@ test('an order counts as carried out, refused or unknown by the clear word of th
           msgBdy: { sts: 'RJCT' },
         },
       },
-      { outcome: 'refused', notice: { code: 'A', text: 'POOR' }, leave: false },
+      { ...poor, leave: false },
     ],
     [reply('ERROR'), { outcome: 'unknown' }],
     [reply('ERROR', 'ESB-504'), { outcome: 'unknown' }],
     [
       { initiateDigiOrderResponse: { msgHdr: { rslt: 'ERROR' }, msgBdy: { sts: 'RJCT' } } },
-      { outcome: 'refused', notice: { code: 'BA-COM-ERROR', text: 'BA_GENERIC_ERROR' }, leave: false },
+      { outcome: 'refused', notice: { code: 'BA-COM-ERROR', text: 'BA_GENERIC_ERROR' }, leave: false, isSure: true },
     ],
   ]
   for (const [body, verdict] of cases) assert.deepEqual(judge(body as never), verdict, JSON.stringify(body))

@@ -1,4 +1,4 @@
-import { readText, readVerdict, type ReplyBody, type ReplyMessage, type ReplyText } from '#core'
+import { isMoneyGone, readText, readVerdict, type ReplyBody, type ReplyMessage, type ReplyText } from '#core'
 import type { Notice, Verdict } from '../orders/contract'
 import { reasonOr } from '../orders/refusal'
 
@@ -24,9 +24,10 @@ interface Refused extends Notice {
 }
 export type Refusals = Readonly<Record<string, Refused>>
 
+const isOfFraudWatch = (reason: string): boolean => reason.includes('FRM')
 /** What the fraud watch finds is not for the customer's eyes. */
 export const shownReason = (reason: string): Omit<Notice, 'code'> =>
-  reason.includes('FRM') ? { text: 'DECLINED-FOR-SECURITY' } : reasonOr(reason)
+  isOfFraudWatch(reason) ? { text: 'DECLINED-FOR-SECURITY' } : reasonOr(reason)
 
 /**
  * Reads the bank's result of a payment order. Where header and body contradict each other, or an "ERROR" rejects
@@ -48,5 +49,6 @@ export const judgeOrder =
     const { leave: leaves, ...notice } = listed ?? refusals.other ?? { code: 'BA-COM-ERROR' }
     // Any other no may be the word of a bank that has waited too long for itself: no form offers the order again.
     const leave = leaves === true && state !== 'RJCT'
-    return { outcome: 'refused', notice: notice.text ? notice : { ...notice, ...shownReason(reason) }, leave }
+    const isSure = listed !== undefined || state === 'RJCT' || isOfFraudWatch(reason) || isMoneyGone(reason)
+    return { outcome: 'refused', notice: notice.text ? notice : { ...notice, ...shownReason(reason) }, leave, isSure }
   }

@@ -79,7 +79,6 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
         account: transfer.from.foracid,
         lines: [{ amount: transfer.amount, payees: namesOf(this.rules, transfer) }],
         to: `${transfer.to.name} ${creditedIn(this.rules, transfer)}`,
-        payee: transfer.to.account,
       }),
       refresh: (transfer) => this.rules.refresh(transfer),
     })

@@ -1,4 +1,4 @@
-import { outdateBalances, formatPaise, reasonOf, say } from '#core'
+import { formatPaise, noteOrder, outdateBalances, reasonOf, type ReplyBody, say } from '#core'
 import { ask } from '#morvane'
 import { holderName } from '../../shared/accounts/own'
 import { paintList, Questions, writeLines } from '../../shared/controls/kit'
@@ -7,7 +7,7 @@ import { type PaymentStep, showPaymentStep, writeSides } from '../../shared/paym
 import { canBeShared, type ChallanResult, resultsOf, wentThrough } from './challan-results'
 import { ChallanRows } from './challan-rows'
 import { writeReceipt } from './challans-receipt'
-import { challansRules } from './challans-rules'
+import { challansRules, listedAs } from './challans-rules'
 import type { GstOrder } from '../contract'
 import { backToGst } from '../exits'
 import { taxOffice } from '../gst-order'
@@ -66,8 +66,7 @@ export class ChallansPayment {
   async confirm(): Promise<void> {
     const ending = await this.#pending.confirm()
     if (!ending) return
-    if (ending.outcome === 'accepted') this.#results = resultsOf(ending.order.challans, ending.reply)
-    if (this.#results.some(({ state }) => state === 'unknown')) outdateBalances('doubt')
+    if (ending.outcome === 'accepted') this.#read(ending)
     if (this.form.isOnShow) return this.#end(ending)
     // Whoever has gone on meanwhile would pay again, did nobody tell them.
     const [done, all] = [this.#results.filter(wentThrough).length, this.#results.length]
@@ -80,6 +79,15 @@ export class ChallansPayment {
     const options = { reply: 'ShareGSTTxns_Res', callId: 'sharegsttxn', async: true }
     const answer = await this.#sharing.ask(() => ask('ShareGSTTxns_Req', { GSTTxns }, options))
     if (answer) void (answer.status === 'success' ? say('GST_SHARED') : say('BA_COM_ERROR', reasonOf(answer.errors)))
+  }
+
+  /** Some may have no answer of their own: they stay in doubt by themselves. */
+  #read({ order, reply }: { readonly order: GstOrder; readonly reply: ReplyBody }): void {
+    this.#results = resultsOf(order.challans, reply)
+    const unclear = this.#results.filter(({ state }) => state === 'unknown')
+    if (!unclear.length) return
+    outdateBalances('doubt')
+    noteOrder({ ...listedAs(order, unclear), isInDoubt: true })
   }
 
   #end(ending: Ending<GstOrder>): void {

@@ -1,12 +1,12 @@
-import { isEmail, isMobileNumber, messageText, outdateBalances } from '#core'
+import { isEmail, isMobileNumber, messageText, outdateBalances, type Whereabouts } from '#core'
 import { spendable } from '../../shared/accounts/own'
 import type { OrderRules, Problem } from '../../shared/orders/kit'
 import { showSigning } from '../../shared/payments/kit'
 import { areRemarks } from '../../shared/transfers/checks'
 import { isInHoursOrAgreed } from '../../shared/transfers/working-hours'
 import { gapsOf, paiseOf } from '../challan'
-import { anyWentThrough, judgeChallans } from './challan-results'
-import type { ChallanEntry, GstOrder } from '../contract'
+import { anyWentThrough, judgeChallans, resultsOf, wentThrough } from './challan-results'
+import type { Challan, ChallanEntry, GstOrder } from '../contract'
 import { orderBlock, type OrderEntry, orderOf, signOffOf, taxOffice } from '../gst-order'
 import { firstOf, missing, notAgreed, oddRemarks, wrong } from '../problems'
 
@@ -69,6 +69,14 @@ function NEFTTransferRequest(order: GstOrder): Record<string, object> {
   }
 }
 
+/** Where the bank lists these challans of an order. */
+export const listedAs = ({ from, to }: GstOrder, challans: readonly Challan[]): Whereabouts => ({
+  screen: 'UIUX_GSTReport',
+  account: from.foracid,
+  lines: challans.map(({ amount, cpin }) => ({ amount, payees: [cpin] })),
+  to: `${to.name} ${challans.map(({ cpin }) => cpin).join(', ')}`,
+})
+
 /** Several challans in one order. Each has a result and a reference of its own. */
 export const challansRules: OrderRules<ChallansEntry, GstOrder> = {
   check: NEFTContinue,
@@ -87,11 +95,7 @@ export const challansRules: OrderRules<ChallansEntry, GstOrder> = {
   }),
   judge: judgeChallans,
   unreferenced: true,
-  whereabouts: ({ from, to, challans }) => ({
-    screen: 'UIUX_GSTReport',
-    account: from.foracid,
-    lines: challans.map(({ amount, cpin }) => ({ amount, payees: [cpin] })),
-    to: `${to.name} ${to.number}`,
-  }),
+  whereabouts: (order, _isInDoubt, reply) =>
+    listedAs(order, reply ? resultsOf(order.challans, reply).filter(wentThrough) : order.challans),
   refresh: ({ from }) => outdateBalances('order', from.foracid),
 }

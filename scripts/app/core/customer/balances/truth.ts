@@ -62,7 +62,7 @@ export const areAccountsKnown = (): boolean => !gCustomerContext.refreshFlag && 
  */
 export function outdateBalances(because: 'order' | 'doubt' | 'visit' | 'refusal', account?: string): void {
   const { app } = morvane
-  if (because === 'visit') toldAt = 0
+  if (because === 'visit') [toldAt, orderedAt] = [0, moment()]
   else if (because === 'doubt') miss('in doubt', bookingTime)
   else if (because === 'refusal') app.setRefreshContext()
   else if (account) {
@@ -114,17 +114,21 @@ export async function settleAccounts(isRefusal = false, shown?: Shown): Promise<
 }
 
 const question = new SharedQuestion<boolean>()
+/** Something has happened since, of which no earlier question can tell. */
+const isUntold = (): boolean => areWrong() || toldAt === 0
 
 /** An answer that was asked for before the customer's order, or came to nothing, is no help. */
 export const fetchAccounts = (): Promise<boolean> =>
-  question[areWrong() ? 'ask' : 'join'](() => quietly(() => fetch(moment())))
+  question[isUntold() ? 'ask' : 'join'](() => quietly(() => fetch(moment())))
 
 async function fetch(asked: number): Promise<boolean> {
   const isSignedIn = gCustomerContextFlag
   const options = { reply: 'Customer360SummaryView', callId: '123', paint: true }
   const { status, errors, body } = await ask('Customer360SummaryView_Req', summaryRequest(), options)
-  // Whoever has signed out meanwhile is not brought back, and an earlier answer knows nothing of a later order.
-  if ((isSignedIn && !gCustomerContextFlag) || asked < orderedAt) return false
+  // Whoever has signed out meanwhile is not brought back.
+  if (isSignedIn && !gCustomerContextFlag) return false
+  // An earlier answer knows nothing of a later order.
+  if (asked < orderedAt) return isUntold() ? fetchAccounts() : true
   if (asked < askedAt) return true
   // Nothing may be refused by figures that are old and stay so.
   if (status !== 'success' || !summaryIn(body?.getCustomer360SummaryRep))

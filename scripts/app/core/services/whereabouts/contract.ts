@@ -15,10 +15,8 @@ export interface Whereabouts {
   /** Which of its lists, where the screen has several for an account. */
   readonly list?: string
   readonly lines?: readonly OrderLine[]
-  /** Who gets the money, as the customer knows them. */
+  /** Who gets the money, or what is ordered, as the customer knows it: by this a repetition is known. */
   readonly to?: string
-  /** Their account, whichever number the order goes by: another way to it pays them twice as well. */
-  readonly payee?: string
 }
 /** The same with the bank's time at which the order went out, as 2026-03-05T15:04. */
 export interface SentOrder extends Whereabouts {
@@ -27,6 +25,8 @@ export interface SentOrder extends Whereabouts {
   readonly mayHaveTwin?: boolean
   /** Nobody knows yet whether the bank has carried it out. */
   readonly isInDoubt?: boolean
+  /** The bank has refused it, for no reason that this app knows: whoever repeats it is warned, and no list tells. */
+  readonly isDenied?: boolean
 }
 
 interface WhereaboutsOps {

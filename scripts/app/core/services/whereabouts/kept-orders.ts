@@ -7,17 +7,17 @@ import type { SentOrder } from './contract'
 export const longest = 7
 const place = (): string => `ORDERS_IN_DOUBT_${gCustomerContext.customerno}`
 const daysAgo = (days: number): string => format(subDays(bankTime(), days), 'yyyy-MM-dd')
-const dayOf = ({ sent }: SentOrder): string => sent.slice(0, daysAgo(0).length)
+export const dayOf = ({ sent }: SentOrder): string => sent.slice(0, daysAgo(0).length)
 
 /**
  * Who was told to look again later mostly does so after another sign-in: their phone remembers what is in doubt, and
  * what a list could take for it. An order of today may still be followed by one of the same amount.
  */
 export function keepOrders(orders: readonly SentOrder[]): void {
-  const listed = orders.filter(({ lines }) => lines)
-  const doubt = listed.find(({ isInDoubt }) => isInDoubt)
+  const known = orders.filter(({ to, isDenied }) => to && !isDenied)
+  const doubt = known.find(({ isInDoubt }) => isInDoubt)
   const since = doubt ? dayOf(doubt) : daysAgo(0)
-  const kept = listed.filter((order) => dayOf(order) >= since)
+  const kept = known.filter((order) => dayOf(order) >= since)
   keepOnPhone(place(), kept.length ? kept : undefined)
 }
 

@@ -1,18 +1,19 @@
 import { format, startOfDay, subDays } from 'date-fns'
-import { readBankTime } from '../../bank/days/kit'
 import { replaceContent, takeContent } from '../../page/content-store/kit'
-import { isWeb } from '../../page/device'
 import { setShown, setText } from '../../page/elements/elements'
 import { bankTime } from '../../page/formats/bank-time'
 import { formatPaise } from '../../page/formats/money'
+import { say } from '../../page/messages/kit'
+import { wasElsewhere } from '../../session/device-tables/kit'
 import type { SentOrder, Whereabouts } from './contract'
-import { keepOrders, keptOrders, longest } from './kept-orders'
-import { isSameNumber, type Listing, settledBy } from './settle'
+import { dayOf, keepOrders, keptOrders, longest } from './kept-orders'
+import { bare, isSameNumber, type Listing, settledBy } from './settle'
 
 export type { SentOrder, Whereabouts } from './contract'
 export { isSameNumber } from './settle'
 
 const statement = 'UIUX_BankStatement'
+const repeated = 'repeated_main_div'
 
 const sentOrders = (): readonly SentOrder[] => morvane.app.retrieveContent('ORDERS_SENT') ?? keptOrders()
 
@@ -20,25 +21,20 @@ function remember(orders: readonly SentOrder[]): void {
   replaceContent('ORDERS_SENT', orders)
   keepOrders(orders)
 }
-const sentAt = (whereabouts: Whereabouts, sent: Date): SentOrder => ({
-  ...whereabouts,
-  sent: format(sent, "yyyy-MM-dd'T'HH:mm"),
-})
+const stampOf = (sent: Date): string => format(sent, "yyyy-MM-dd'T'HH:mm:ss.SSS")
 
 /** Names the place to which the page leads. `since`: the bank's time. */
 export const leadTo = (whereabouts: Whereabouts, since: Date): void =>
-  replaceContent('LAST_ORDER', sentAt(whereabouts, since))
+  replaceContent('LAST_ORDER', { ...whereabouts, sent: stampOf(since) })
 
-/** A browser has forgotten what an earlier session of this day has ordered. */
-function mayLackOrders(): boolean {
-  const before = readBankTime(morvane.user.lastLogin)
-  return isWeb() && before !== undefined && before >= startOfDay(bankTime())
-}
-
-/** Keeps where an order stands, for the page that leads there and for the list that may still lack it. */
-export function noteOrder(whereabouts: Whereabouts, sent: Date, isInDoubt: boolean): void {
-  leadTo(whereabouts, sent)
-  remember([...sentOrders(), { ...sentAt(whereabouts, sent), isInDoubt, mayHaveTwin: mayLackOrders() }])
+/**
+ * Keeps what is known of an order, from the moment that it goes out: the app may end before the answer is in. What was
+ * known `before` gives way, to nothing once the bank has refused it.
+ */
+export function noteOrder(now?: Omit<SentOrder, 'sent'>, before?: SentOrder): SentOrder | undefined {
+  const order = now && { ...now, sent: before?.sent ?? stampOf(bankTime()) }
+  remember([...sentOrders().filter(({ sent }) => sent !== before?.sent), ...(order ? [order] : [])])
+  return order
 }
 
 /** The order for which the customer has come to this screen, once. */
@@ -53,7 +49,8 @@ export const recentDays = (): { readonly from: Date; readonly to: Date } => {
   return { from: subDays(to, longest), to }
 }
 
-const doubts = (): readonly SentOrder[] => sentOrders().filter(({ isInDoubt, lines }) => isInDoubt && lines)
+const doubts = (): readonly SentOrder[] =>
+  sentOrders().filter(({ isInDoubt, isDenied, lines }) => isInDoubt && !isDenied && lines)
 
 /** The latest order in doubt that would stand on this screen. */
 export const orderInDoubt = (screen: ScreenId): SentOrder | undefined =>
@@ -61,25 +58,45 @@ export const orderInDoubt = (screen: ScreenId): SentOrder | undefined =>
 
 /** An order is in doubt until its own screen lists it. */
 export function settleDoubts(listing: Listing): void {
-  const orders = sentOrders()
+  const orders = sentOrders().map((order) => ({ ...order, mayHaveTwin: wasElsewhere(dayOf(order)) }))
   const settled = settledBy(listing, orders)
   remember(orders.map((order) => (settled.includes(order) ? { ...order, isInDoubt: false } : order)))
 }
 
-const sumOf = ({ lines = [] }: Whereabouts): string =>
-  `₹${formatPaise(lines.reduce((sum, { amount }) => sum + amount, 0))}`
+const sumOf = ({ lines }: Whereabouts): string =>
+  lines ? `₹${formatPaise(lines.reduce((sum, { amount }) => sum + amount, 0))}` : ''
 const textOf = (order: SentOrder): string => [sumOf(order), order.to].filter(Boolean).join(' · ')
 
+/** The number of an account or a challan says what is paid, by whichever way. Words may stand for several. */
+const isNumber = (payee: string): boolean => /\d{6}/.test(payee)
+
+/** What an order pays for: one that shares any of it is the same again. */
+const marksOf = (order: Whereabouts): string[] => [
+  ...(order.to ? [`${sumOf(order)} ${bare(order.to)}`] : []),
+  ...(order.lines ?? []).flatMap(({ amount, payees }) =>
+    payees.filter(isNumber).map((payee) => `${amount} ${bare(payee)}`),
+  ),
+]
+
 /** Whoever is about to give an order again that is still in doubt sees it on the page where they check the new one. */
-export function showRepeated(next: Whereabouts): void {
-  const { screen, lines, to, payee } = next
-  const isSame = (order: SentOrder): boolean =>
-    order.screen === screen && (order.to === to || isSameNumber(order.payee, payee)) && sumOf(order) === sumOf(next)
-  const earlier = lines && to && doubts().findLast(isSame)
-  setShown('repeated_main_div', Boolean(earlier))
-  if (!earlier) return
+export function showRepeated(next: Whereabouts): SentOrder | undefined {
+  const marks = marksOf(next)
+  const earlier = sentOrders().findLast(
+    (order) => order.isInDoubt && order.screen === next.screen && marksOf(order).some((mark) => marks.includes(mark)),
+  )
+  setShown(repeated, earlier !== undefined)
+  if (!earlier) return undefined
   replaceContent('LAST_ORDER', earlier)
   setText('repeated_order', textOf(earlier))
+  return earlier
+}
+
+/** The same before an order goes on: a page without a place for the warning asks. */
+export async function mayRepeat(next: Whereabouts): Promise<boolean> {
+  const earlier = showRepeated(next)
+  return (
+    !earlier || document.getElementById(repeated) !== null || (await say('ORDERED-BEFORE', textOf(earlier))) === true
+  )
 }
 
 const listOf = ({ screen, account }: SentOrder): string => `${screen} ${account}`

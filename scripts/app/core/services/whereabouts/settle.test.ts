@@ -54,6 +54,13 @@ test('a list settles what it shows beyond doubt, and nothing else', () => {
     ['its own order', 'UIUX_BankStatement', [recharge('Mother')], [paid], ['Mother']],
     ['what was paid before', 'UIUX_BankStatement', [recharge('Mother')], [entry(paid.text!, '2026-03-05T09:00')], []],
     ['a debit for something else', 'UIUX_BankStatement', [recharge('Mother')], [entry('TRANSFER/tea'), line()], []],
+    [
+      'words in any script, however written',
+      'UIUX_BankStatement',
+      [{ to: 'सिटी कॉलेज', lines: [{ amount: 1000, payees: ['सिटी  कॉलेज'] }], screen: 'UIUX_BankStatement' }],
+      [entry('DD/सिटी कॉलेज')],
+      ['सिटी कॉलेज'],
+    ],
     ['one of two', 'UIUX_BankStatement', [recharge('Mother'), recharge('Father')], [paid], []],
     ['both', 'UIUX_BankStatement', [recharge('Mother'), recharge('Father')], [paid, paid], ['Mother', 'Father']],
   ]

@@ -20,7 +20,13 @@ export interface Listing {
   readonly lines: readonly Listed[]
 }
 
-const bare = (number: string): string => number.replace(/[^\da-z]/gi, '').replace(/^0+/, '')
+/** A name or a number in any script, however it is written. */
+export const bare = (text: string): string =>
+  text
+    .normalize('NFKC')
+    .replace(/[^\p{L}\p{M}\p{N}]/gu, '')
+    .replace(/^0+/, '')
+    .toLowerCase()
 /** The bank writes zeros, blanks or hyphens into a number, or leaves them out. */
 export const isSameNumber = (one = '', other = ''): boolean => bare(one) !== '' && bare(one) === bare(other)
 
@@ -32,8 +38,7 @@ function isSince(booked: Date, { sent, mayHaveTwin }: SentOrder): boolean {
   return booked >= (namesDayAlone && !mayHaveTwin ? startOfDay(time) : subMinutes(time, clocksDiffer))
 }
 
-const isIn = (text = '', words: string): boolean =>
-  bare(words) !== '' && bare(text).toLowerCase().includes(bare(words).toLowerCase())
+const isIn = (text = '', words: string): boolean => bare(words) !== '' && bare(text).includes(bare(words))
 
 const mayBe = ({ amount, payees }: OrderLine, order: SentOrder, { booked, payee, text, ...listed }: Listed): boolean =>
   listed.amount === amount &&
