@@ -79,34 +79,37 @@ test('who is writing when a message comes finishes first, and does not close it 
   assert.ok(await page.isVisible('#popup_container'))
 })
 
-test('a message that waits for a pause has its own buttons when it comes, and does not come once its page has gone', async () => {
+test('a message that waits for a pause has its own buttons, and does not come once its step has gone, unless it is news', async () => {
   const page = await openLanding({ layout: 'phone' })
   await openOwnTransfer(page)
-  await page.locator('#fgp_benef_list_ul button', { hasText: current }).click()
-  await setSettling(page, lasting)
-  const askWhileWriting = async (): Promise<void> => {
+  const tellWhileWriting = async (code: string): Promise<void> => {
+    await page.locator('#fgp_benef_list_ul button', { hasText: current }).click()
+    await setSettling(page, lasting)
     await page.focus('#desc')
     await page.keyboard.type('rent')
-    await page.evaluate(() =>
-      morvane.util.displayMessage(
-        'BA-COM-PLIMSY-NOTIFI',
-        'Sign out?',
-        (answer) => (document.title = `answered ${String(answer)}`),
-        { yes: 'Sign out', no: 'Not now' },
-      ),
-    )
+    await page.evaluate((code) => {
+      const answered = (answer: unknown): string => (document.title = `answered ${String(answer)}`)
+      morvane.util.displayMessage(code, 'Sign out?', answered, { yes: 'Sign out', no: 'Not now' })
+    }, code)
   }
-  await askWhileWriting()
+  const back = (): Promise<void> => page.locator('.titled').getByRole('button', { name: 'Back' }).click()
+
+  await tellWhileWriting('BA-COM-PLIMSY-NOTIFI')
   await page.keyboard.press('Tab')
   assert.match(await page.innerText('#popup_panel'), /Sign out\s+Not now/)
   await setSettling(page, 0)
   await page.click('#popup_cancel')
+  await back()
 
-  await setSettling(page, lasting)
-  await askWhileWriting()
-  await page.locator('.titled').getByRole('button', { name: 'Back' }).click()
+  await page.evaluate(() => (document.title = ''))
+  await tellWhileWriting('BA-COM-PLIMSY-NOTIFI')
+  await back()
   await page.waitForFunction(() => document.title === 'answered false')
   assert.equal(await page.locator('#popup_container').count(), 0)
+
+  await tellWhileWriting('DONE-MEANWHILE')
+  await back()
+  assert.match(await message(page), /has been accepted/)
 })
 
 test('a message under the finger takes its press by itself after a moment', async () => {

@@ -50,9 +50,11 @@ export function showDialog(content: DialogContent, answer: MessageCallback | und
   unanswered.push(message)
   before?.dialog.close()
   before?.dialog.remove()
-  onceWritten(() => {
+  const showLatest = (): void => {
     if (unanswered.at(-1) === message && !message.dialog.open) show(message)
-  }, closeUnread)
+  }
+  // Who has gone on has settled what was refused or asked there. News, and what is in doubt, they hear anywhere.
+  onceWritten(showLatest, ['E', 'C', 'P'].includes(content.type) ? closeUnread : showLatest)
 }
 
 function frame({ kind, type, look }: DialogContent): HTMLDialogElement {
