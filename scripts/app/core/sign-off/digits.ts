@@ -80,15 +80,14 @@ function take(box: HTMLInputElement, data: string | null): void {
   else box.value = value.replace(/\D/g, '').charAt(0)
 }
 
-/** The page hears of every other box that has changed as if it had been typed there. */
+/**
+ * The page hears of every other box that has changed as if it had been typed there, and may lead on from the last one.
+ */
 function enter(box: HTMLInputElement, typed: string): void {
   const boxes = [...(box.closest(columns)?.querySelectorAll('input') ?? [])]
   const { digits, at } = afterKey({ digits: boxes.map(({ value }) => value), at: boxes.indexOf(box) }, typed)
-  for (const [place, digit] of digits.entries()) {
-    const other = boxes[place]!
-    const isNews = other !== box && other.value !== digit
-    other.value = digit
-    if (isNews) other.dispatchEvent(new InputEvent('input', { bubbles: true }))
-  }
-  boxes[at]?.focus()
+  const changed = boxes.filter((other, place) => other !== box && other.value !== digits[place])
+  for (const [place, digit] of digits.entries()) boxes[place]!.value = digit
+  if (boxes[at] !== box) boxes[at]!.focus()
+  for (const other of changed) other.dispatchEvent(new InputEvent('input', { bubbles: true }))
 }
