@@ -18,26 +18,26 @@ async function middleOf(control: Locator): Promise<[x: number, y: number]> {
   return [x + width / 2, y + height / 2]
 }
 
-test('a second tap on "Send the money" leaves the receipt standing, and a tap beside it counts at once', async () => {
+test('a second tap on "Continue" does not confirm what it has brought, and a tap beside it counts at once', async () => {
   const page = await openLanding({ layout: 'phone' })
   await openOwnTransfer(page)
   await ask(page, { to: current, amount: '100' })
-  await press(page, 'Confirm with OTP')
-  await page.waitForFunction(() => (document.getElementById('otpbox') as HTMLInputElement).value === '123456')
-  const [x, y] = await middleOf(page.getByRole('button', { name: 'Send the money' }))
+  await page.locator('#summaryrow_main_div').waitFor()
+  await pressBack(page)
+  const [x, y] = await middleOf(page.getByRole('button', { name: 'Continue' }))
   await setSettling(page, lasting)
   await page.mouse.click(x, y)
-  await page.locator('#successrow_main_div').waitFor()
+  await page.locator('#summaryrow_main_div').waitFor()
   await isFree(page)
 
   await page.evaluate(() => {
     document.title = ''
-    document.getElementById('donebtnow_btn_navbar_ul')!.addEventListener('click', () => (document.title = 'pressed'))
+    document.addEventListener('click', ({ target }) => (document.title = (target as Element).textContent))
   })
   await page.mouse.click(x + 4, y)
   assert.equal(await page.title(), '')
   await page.mouse.click(x + 100, y)
-  await page.locator('#scr_UIUX_TransferMenu_main').waitFor()
+  await page.locator('#otpbox:visible').waitFor()
 })
 
 test('neither a key that is held nor a second quick press closes a refusal unread', async () => {
