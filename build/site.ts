@@ -2,6 +2,7 @@ import { mkdirSync, readdirSync, rmSync, statSync } from 'node:fs'
 import { join } from 'node:path'
 import { unknownCodes } from './checks/codes'
 import { unknownIds } from './checks/ids'
+import { unreadFields, unusedParts } from './checks/unread'
 import { definedTwice } from './defined-twice'
 import { writeBrotliCopies } from './brotli'
 import { mentionsOfFirstLoad } from './first-load/mentions'
@@ -56,6 +57,8 @@ async function buildApp(options: SiteOptions): Promise<readonly string[]> {
     ...definedTwice(sources.features),
     ...unknownCodes(options.root, sources.features),
     ...unknownIds(options.root, options.out),
+    ...unreadFields(options.root, options.out),
+    ...unusedParts(options.root),
   ]
 }
 

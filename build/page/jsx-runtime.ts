@@ -140,6 +140,7 @@ interface FieldAttributes extends Attributes {
   placeholder?: Words
   maxlength?: number
   autofocus?: boolean
+  'data-reads'?: DOMStringMap['reads']
 }
 interface InputAttributes extends FieldAttributes {
   type:

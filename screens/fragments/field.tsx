@@ -85,6 +85,7 @@ interface TextFieldProps extends FieldProps, Input {
   lead?: Piece
   end?: Piece
   look?: string
+  'data-reads'?: DOMStringMap['reads']
 }
 export function TextField({ look, type = 'text', lead, end, maxlength, ...props }: TextFieldProps): Piece {
   const [field, input] = parted(props)

@@ -37,7 +37,7 @@ export {
 export { faultOf, fillIn, isTyped, judgeEntries, markUnfit, refuseSigns, tellFault, type Typed } from '../ui/unfit'
 export { screenView } from './screen-data/view'
 export type { EnvelopeHeader, ServerCallback, ServerError, ServerStatus } from './server/contract'
-export type { MessageCallback } from './messages/contract'
+export type { MessageCallback, MessageLook } from './messages/contract'
 export type { PluginRequest } from '../container/contract'
 
 declare global {

@@ -10,6 +10,7 @@ import {
   expectError,
   holdAnswer,
   isFree,
+  message,
   openApp,
   pressBack,
   read,
@@ -267,23 +268,42 @@ test('the end of the sign-in leaves a letter alone that is being written, and co
   await page.getByRole('button', { name: 'Write to us' }).click()
   const letter = page.locator('textarea:visible')
   await letter.fill('My card')
+  await page.evaluate(() => {
+    const { load } = loader
+    loader.load = (...screen) => {
+      window.name = 'taken away'
+      load(...screen)
+    }
+  })
+  await page.clock.install()
   await release()
   await page.waitForFunction(() => gCustomerContext.customer_type === 'SA&MFI')
+  await allAnswered(page)
   // Longer than the page takes to look whether the hands are free.
-  await page.waitForTimeout(800)
+  await page.clock.runFor(800)
+  assert.equal(await page.evaluate(() => window.name), '')
   assert.equal(await letter.inputValue(), 'My card')
   await page.keyboard.press('Escape')
   await page.locator('#scr_UIUX_MFISADashboardHome_main').waitFor()
 })
 
-test('the bell of an instant account counts its pending video KYC', async () => {
-  const page = await openApp({ layout: 'phone', device: 'user=single' })
-  await signIn(page, 'single')
+test('the bell of an instant account counts its pending video KYC, which nobody is asked about in a letter', async () => {
+  const page = await openHome({ layout: 'phone', device: 'user=single' }, 'single')
+  await allAnswered(page)
+  const release = await holdAnswer('LOVQueryDetail')
   await page.evaluate(() => {
-    Object.assign(globalThis, { gPlimsyAccHolder: 'YES', plimsypop: false, triggeredfunction: 'dashboard' })
-    morvane.app.fetchaccount()
+    Object.assign(globalThis, { gPlimsyAccHolder: 'YES', plimsypop: true })
+    morvane.util.launchScreen('UIUX_DashboardLanding')
   })
   await page.locator('#element_badge_1', { hasText: /^1$/ }).waitFor()
+  await page.getByRole('button', { name: 'Write to us' }).click()
+  await page.locator('textarea:visible').fill('My card')
+  await release()
+  await allAnswered(page)
+  assert.equal(await page.locator('#popup_container').count(), 0)
+  await page.keyboard.press('Escape')
+  assert.match(await message(page), /video KYC/)
+  assert.match(await page.innerText('#popup_panel'), /Sign out and start\s+Not now/)
 })
 
 test('an account that is blocked or a child’s says so in the totals, on its card and among all accounts', async () => {

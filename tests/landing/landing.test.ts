@@ -274,13 +274,16 @@ test('contact details that are due are asked for as soon as the bank has said so
 
 test('the first login by MPIN is followed by a tour of the landing, which gives way to a message and to the back key', async () => {
   const page = await openKeypad('instantnew')
+  await page.clock.install()
   await press(page, '2580')
   assert.match(await message(page), /video KYC/)
-  await page.waitForTimeout(5500)
+  await page.clock.runFor(5500)
   await page.click('#popup_cancel')
 
   const step = page.locator('.driver-popover')
-  await step.waitFor({ timeout: 9000 })
+  assert.equal(await step.count(), 0)
+  await page.clock.runFor(5500)
+  await step.waitFor()
   assert.match(await step.innerText(), /Menu\s+Manage your accounts, etc/)
   await page.evaluate(() => morvane.util.displayMessage('BA_GENERIC_ERROR'))
   await page.click('#popup_ok')
@@ -292,6 +295,10 @@ test('the first login by MPIN is followed by a tour of the landing, which gives 
   assert.equal(await step.count(), 0)
   assert.equal(await page.locator('#popup_container').count(), 0, 'nobody is asked whether to sign out')
   await page.evaluate(() => morvane.util.launchScreen('UIUX_DashboardLanding'))
-  await page.waitForTimeout(5500)
-  assert.equal(await step.count(), 0, 'once is enough')
+  await inSlot(page, /DashboardHome$/)
+  await page.evaluate(() => {
+    morvane.app.guidedTour = () => (document.title = 'led again')
+  })
+  await page.clock.runFor(5500)
+  assert.notEqual(await page.title(), 'led again', 'once is enough')
 })

@@ -18,26 +18,26 @@ async function middleOf(control: Locator): Promise<[x: number, y: number]> {
   return [x + width / 2, y + height / 2]
 }
 
-test('a second tap on "Send the money" leaves the receipt standing, and a tap beside it counts at once', async () => {
+test('a second tap on "Continue" does not confirm what it has brought, and a tap beside it counts at once', async () => {
   const page = await openLanding({ layout: 'phone' })
   await openOwnTransfer(page)
   await ask(page, { to: current, amount: '100' })
-  await press(page, 'Confirm with OTP')
-  await page.waitForFunction(() => (document.getElementById('otpbox') as HTMLInputElement).value === '123456')
-  const [x, y] = await middleOf(page.getByRole('button', { name: 'Send the money' }))
+  await page.locator('#summaryrow_main_div').waitFor()
+  await pressBack(page)
+  const [x, y] = await middleOf(page.getByRole('button', { name: 'Continue' }))
   await setSettling(page, lasting)
   await page.mouse.click(x, y)
-  await page.locator('#successrow_main_div').waitFor()
+  await page.locator('#summaryrow_main_div').waitFor()
   await isFree(page)
 
   await page.evaluate(() => {
     document.title = ''
-    document.getElementById('donebtnow_btn_navbar_ul')!.addEventListener('click', () => (document.title = 'pressed'))
+    document.addEventListener('click', ({ target }) => (document.title = (target as Element).textContent))
   })
   await page.mouse.click(x + 4, y)
   assert.equal(await page.title(), '')
-  await page.mouse.click(...(await middleOf(page.getByRole('button', { name: 'Done' }))))
-  await page.locator('#scr_UIUX_TransferMenu_main').waitFor()
+  await page.mouse.click(x + 100, y)
+  await page.locator('#otpbox:visible').waitFor()
 })
 
 test('neither a key that is held nor a second quick press closes a refusal unread', async () => {
@@ -77,6 +77,39 @@ test('who is writing when a message comes finishes first, and does not close it 
   await message(page)
   await page.keyboard.type('or July')
   assert.ok(await page.isVisible('#popup_container'))
+})
+
+test('a message that waits for a pause has its own buttons, and does not come once its step has gone, unless it is news', async () => {
+  const page = await openLanding({ layout: 'phone' })
+  await openOwnTransfer(page)
+  const tellWhileWriting = async (code: string): Promise<void> => {
+    await page.locator('#fgp_benef_list_ul button', { hasText: current }).click()
+    await setSettling(page, lasting)
+    await page.focus('#desc')
+    await page.keyboard.type('rent')
+    await page.evaluate((code) => {
+      const answered = (answer: unknown): string => (document.title = `answered ${String(answer)}`)
+      morvane.util.displayMessage(code, 'Sign out?', answered, { yes: 'Sign out', no: 'Not now' })
+    }, code)
+  }
+  const back = (): Promise<void> => page.locator('.titled').getByRole('button', { name: 'Back' }).click()
+
+  await tellWhileWriting('BA-COM-PLIMSY-NOTIFI')
+  await page.keyboard.press('Tab')
+  assert.match(await page.innerText('#popup_panel'), /Sign out\s+Not now/)
+  await setSettling(page, 0)
+  await page.click('#popup_cancel')
+  await back()
+
+  await page.evaluate(() => (document.title = ''))
+  await tellWhileWriting('BA-COM-PLIMSY-NOTIFI')
+  await back()
+  await page.waitForFunction(() => document.title === 'answered false')
+  assert.equal(await page.locator('#popup_container').count(), 0)
+
+  await tellWhileWriting('DONE-MEANWHILE')
+  await back()
+  assert.match(await message(page), /has been accepted/)
 })
 
 test('a message under the finger takes its press by itself after a moment', async () => {

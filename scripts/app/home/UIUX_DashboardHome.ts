@@ -83,9 +83,10 @@ const money = { remark: 'homeStale', paint: (): void => home?.paintMoney() }
 
 function askForTheRest(): void {
   if (storedLoansAreUnknown()) morvane.app.asstCCCustomer360Details()
-  onceHandsAreFree(place()!, () => {
+  const here = place()!
+  onceHandsAreFree(here, () => {
     morvane.app.processDemographic?.()
-    void offerVideoKyc()
+    void offerVideoKyc(here)
   })
 }
 const storedLoansAreUnknown = (): boolean => morvane.app.retrieveContent('ASSET_LOAN_INFO') === undefined

@@ -1,4 +1,4 @@
-import { askList, literal, messageText, openInBrowser, say, setText } from '#core'
+import { askList, literal, messageText, onceHandsAreFree, openInBrowser, quietly, say } from '#core'
 
 declare global {
   /** Where the customer completes the video KYC. */
@@ -6,23 +6,27 @@ declare global {
 }
 
 /** Once a session, holders of the instant account read what they gain by a video KYC. */
-export async function offerVideoKyc(): Promise<void> {
+export async function offerVideoKyc(home: Element): Promise<void> {
   if (gPlimsyAccHolder !== 'YES') return
   markBell()
   if (!plimsypop) return
-  plimsypop = false
-  const { rows } = await askList('getSystemParam', [`PLIMSY_VIDEO_URL_${morvane.plugin.retrieve('LANGUAGE') ?? ''}`])
+  const language = morvane.plugin.retrieve('LANGUAGE') ?? ''
+  const { rows } = await quietly(() => askList('getSystemParam', [`PLIMSY_VIDEO_URL_${language}`]))
   const [address = ''] = rows[0]?.VAR_DESCRIPTION?.split('||') ?? []
-  if (!address) return
+  if (address) onceHandsAreFree(home, () => void tell(address))
+}
+
+async function tell(address: string): Promise<void> {
+  if (!plimsypop) return
+  plimsypop = false
   popUpURL = address
   const limits = ['MSG_FST_72_HRS', 'MSG_AFT_72_HRS', 'MSG_FOR_MONTH'].map((code) => `● ${messageText(code)}`)
-  const answer = say(
+  const answer = await say(
     'BA-COM-PLIMSY-NOTIFI',
+    { yes: literal('LIT_KYC_SIGNS_OUT'), no: literal('LIT_NOT_NOW') },
     [messageText('MSG_PLIMSY_POPUP'), '', messageText('MSG_PLIMSY_TRANS_LIMIT'), ...limits].join('\n'),
   )
-  setText('popup_ok', literal('LIT_KYC_SIGNS_OUT'))
-  setText('popup_cancel', literal('LIT_NOT_NOW'))
-  redirectNotify((await answer) === true)
+  redirectNotify(answer === true)
 }
 
 /** The pending video KYC counts as one notification, unless the bell counts others already. */

@@ -1,7 +1,7 @@
 import {
   answeredBy,
   callBank,
-  countInMessage,
+  countedWait,
   emptyCredential,
   fingerprintTable,
   keepCredential,
@@ -52,9 +52,9 @@ function proven(): void {
   sealed = ''
   morvane.app.deleteSqliteFPTtable()
 }
-function refused(code: string, reason: string): void {
+function refused(code: string, reason: string, look = {}): void {
   sealed = ''
-  void say(code, reason)
+  void say(code, look, reason)
 }
 
 /** What signs in lies in the store, but nothing leads to it. */
@@ -80,11 +80,8 @@ const checkedBySignOff: ServerCallback = (_callId, _interface, status, errors, b
   if (status === 'success')
     return refused('BA_COM_ERROR', readText(verdict?.errorMessage) || messageText('BA_GENERIC_ERROR'))
   const code = errors[0]?.errorCode
-  refused(
-    code === 'OTPTIME' ? 'QPLD-ERROR-001' : 'BA_COM_ERROR',
-    code === 'VAL-FAIL-MPIN' ? literal('LIT_MPIN_FAILED') : reasonOf(errors),
-  )
-  if (code === 'OTPTIME') countInMessage(reasonOf(errors))
+  if (code === 'OTPTIME') refused('QPLD-ERROR-001', reasonOf(errors), countedWait(reasonOf(errors)))
+  else refused('BA_COM_ERROR', code === 'VAL-FAIL-MPIN' ? literal('LIT_MPIN_FAILED') : reasonOf(errors))
 }
 
 const app = screenOps(

@@ -1,7 +1,7 @@
 import { alwaysAnswered, callHook, screenOps, type ServerCallback } from '#morvane'
 import {
   callBank,
-  countInMessage,
+  countedWait,
   isCountingDown,
   messageText,
   otpEntry,
@@ -9,6 +9,7 @@ import {
   readText,
   readVerdict,
   reasonOf,
+  say,
   type ReplyMessage,
   type ReplyText,
   tellUnknown,
@@ -53,8 +54,8 @@ const otpSent: ServerCallback = (_callId, _interfaceId, status, errors, body) =>
   }
   const code = errors[0]?.errorCode
   if (code === 'MRV-DM-047') return morvane.util.displayMessage('FT-OTP-EXP')
-  morvane.util.displayMessage('BA_COM_ERROR', code === 'OTPTIME' ? reasonOf(errors) : messageText('POPMSG_ID_215'))
-  if (code === 'OTPTIME') countInMessage(reasonOf(errors))
+  if (code === 'OTPTIME') void say('BA_COM_ERROR', countedWait(reasonOf(errors)), reasonOf(errors))
+  else void say('BA_COM_ERROR', messageText('POPMSG_ID_215'))
 }
 
 function check(): void {
@@ -83,12 +84,11 @@ const checked: ServerCallback = (_callId, _interfaceId, status, errors, body) =>
   if (status === 'servererror') return leaveUnknown()
   const { code, reason, listed } = readFailure(errors, usualTexts.refusedCheck)
   if (!listed) return leaveUnknown(reason)
-  const leaves = ['OTP-LOCKSERVICE-FAILED', 'OTPTIME'].includes(code)
-  morvane.util.displayMessage('BA_COM_ERROR', reasonOf(errors), () => leaves && callHook('backClickEvent'))
-  if (!leaves) return
+  if (!['OTP-LOCKSERVICE-FAILED', 'OTPTIME'].includes(code)) return void say('BA_COM_ERROR', reasonOf(errors))
   morvane.app.resetOtpTimer()
   morvane.app.clearOtp()
-  if (code === 'OTPTIME') countInMessage(reasonOf(errors))
+  const look = code === 'OTPTIME' ? countedWait(reasonOf(errors)) : {}
+  void say('BA_COM_ERROR', look, reasonOf(errors)).then(() => callHook('backClickEvent'))
 }
 
 const done: Readonly<Record<string, string>> = { U: 'POPMSG_ID_53', T: 'POPMSG_ID_448' }

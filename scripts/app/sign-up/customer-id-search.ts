@@ -8,7 +8,7 @@ interface Country {
   readonly Country: string
   /** What the field begins with, and how it is read. */
   readonly prefix: string
-  readonly reads: string
+  readonly reads: 'mobile' | 'foreign number'
   readonly number: RegExp
   readonly wrong: (mobile: string) => string
 }

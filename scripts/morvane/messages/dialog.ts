@@ -1,13 +1,12 @@
 import { endSettling, freeFields, holdBack, onceWritten, settle } from '../../ui/arrival/finger'
 import { guardHandler } from '../names/guard'
-import type { MessageAnswer, MessageCallback } from './contract'
+import type { MessageAnswer, MessageCallback, MessageLook, Words } from './contract'
 
-interface DialogContent {
+interface DialogContent extends MessageLook {
   readonly kind: 'alert' | 'confirm' | 'prompt'
   readonly type: string
   readonly title: string
-  /** Text of the catalogue, which may hold markup; the arguments in it are text. */
-  readonly words: readonly (string | { readonly text: string })[]
+  readonly words: Words
 }
 interface Standing {
   readonly dialog: HTMLDialogElement
@@ -16,8 +15,8 @@ interface Standing {
 }
 
 /**
- * One message at a time stands above everything, under fixed ids: screens look for them and change them. The latest is
- * shown; an earlier one that nobody has answered yet comes back after it.
+ * One message at a time stands above everything, under fixed ids. The latest is shown; an earlier one that nobody has
+ * answered yet comes back after it.
  */
 const unanswered: Standing[] = []
 
@@ -36,33 +35,36 @@ export function showDialog(content: DialogContent, answer: MessageCallback | und
     kind === 'confirm'
       ? [caption('LIT_YES', 'Yes'), caption('LIT_NO', 'No')]
       : [caption('LIT_DISP_OK', 'OK'), caption('LIT_DISP_CANCEL', 'Cancel')]
-  part('popup_ok')!.textContent = yes
+  part('popup_ok')!.textContent = content.yes ?? yes
   part('popup_ok')!.addEventListener('click', () =>
     close(message, part<HTMLInputElement>('popup_prompt')?.value ?? true),
   )
   const cancel = part('popup_cancel')
-  if (cancel) cancel.textContent = no
+  if (cancel) cancel.textContent = content.no ?? no
   cancel?.addEventListener('click', () => close(message, false))
+  const closeUnread = (): void => close(message, kind === 'alert')
   // The Escape key and the device's own way back.
   message.dialog.addEventListener('close', () => {
-    if (unanswered.at(-1) === message && !message.dialog.open) close(message, kind === 'alert')
+    if (unanswered.at(-1) === message && !message.dialog.open) closeUnread()
   })
   unanswered.push(message)
   before?.dialog.close()
   before?.dialog.remove()
-  onceWritten(() => {
+  const showLatest = (): void => {
     if (unanswered.at(-1) === message && !message.dialog.open) show(message)
-  })
+  }
+  // Who has gone on has settled what was refused or asked there. News, and what is in doubt, they hear anywhere.
+  onceWritten(showLatest, ['E', 'C', 'P'].includes(content.type) ? closeUnread : showLatest)
 }
 
-function frame({ kind, type }: DialogContent): HTMLDialogElement {
+function frame({ kind, type, look }: DialogContent): HTMLDialogElement {
   const dialog = document.createElement('dialog')
   dialog.id = 'popup_container'
   dialog.className = `message message-${type.toLowerCase()}`
   dialog.setAttribute('role', 'alertdialog')
   dialog.setAttribute('aria-labelledby', 'popup_title')
   dialog.setAttribute('aria-describedby', 'popup_message')
-  dialog.innerHTML = `<div id="popup_content" class="${kind}">
+  dialog.innerHTML = `<div id="popup_content" class="${kind} ${look ?? ''}">
     <h2 id="popup_title"></h2><div id="popup_message"></div>
     ${kind === 'prompt' ? '<input id="popup_prompt" type="text" value=" " aria-labelledby="popup_message">' : ''}
     <div id="popup_panel">
@@ -86,9 +88,10 @@ function close(message: Standing, result: MessageAnswer): void {
   const at = unanswered.indexOf(message)
   if (at < 0) return
   unanswered.splice(at, 1)
+  const hasStood = message.dialog.isConnected
   message.dialog.close()
   message.dialog.remove()
-  settle(document.body)
+  if (hasStood) settle(document.body)
   guardHandler('Answer to a message', () => message.answer?.(result))
   const earlier = unanswered.at(-1)
   if (earlier && !earlier.dialog.open) show(earlier)
@@ -100,8 +103,8 @@ export function dropMessages(): void {
   endSettling()
 }
 
-function fill(place: HTMLElement, words: DialogContent['words']): void {
-  const slots: string[] = []
+function fill(place: HTMLElement, words: Words): void {
+  const slots: (string | Node)[] = []
   place.innerHTML = words
     .map((piece) => (typeof piece === 'string' ? piece : `<span data-slot="${slots.push(piece.text) - 1}"></span>`))
     .join('')

@@ -1,6 +1,6 @@
 import './contract'
 import { provide } from '../names/provide'
-import type { MessageCallback } from './contract'
+import type { MessageCallback, MessageLook } from './contract'
 import { showDialog } from './dialog'
 import { filled, readArguments } from './text'
 
@@ -14,7 +14,7 @@ const titles: Record<string, readonly [literal: string, otherwise: string]> = {
 }
 const kinds: Record<string, 'confirm' | 'prompt'> = { C: 'confirm', P: 'prompt' }
 
-function displayMessage(code: string, second?: unknown, third?: MessageCallback): void {
+function displayMessage(code: string, second?: unknown, third?: MessageCallback, look?: MessageLook): void {
   const { callback, pieces } = readArguments(second, third)
   const { messages, lits } = morvane.data
   const entry = messages?.[code]?.Message ? messages[code] : undefined
@@ -25,7 +25,7 @@ function displayMessage(code: string, second?: unknown, third?: MessageCallback)
     ? filled(entry.Message, pieces)
     : [{ text: `Error Code ${code} is Missing. Please Contact Helpdesk.` }]
   if (!entry) console.error(`No message has the code ${code}`)
-  showDialog({ kind: kinds[type] ?? 'alert', type, title, words }, callback)
+  showDialog({ kind: kinds[type] ?? 'alert', type, title, words, ...look }, callback)
 }
 
 provide(morvane.util, { displayMessage, displayMessageCallBack: () => {} })

@@ -1,3 +1,5 @@
+import { isRendered } from './heading'
+
 /**
  * A second tap was meant for what stood there before. What has just come under the finger is therefore covered for a
  * moment, at that spot alone: a tap elsewhere, a keypad and a field to type in work at once.
@@ -18,12 +20,18 @@ let finger: Spot | undefined
 let settlingTime = 0
 let settling: ReturnType<typeof setTimeout> | undefined
 
-/** When the customer last wrote in a field that they have not left. */
-let written = -Infinity
-/** Whoever is writing comes to a pause first: what takes the focus would take the rest of their keys as well. */
-export function onceWritten(go: () => void): void {
-  if (performance.now() - written < 2 * settlingTime) setTimeout(() => onceWritten(go), 50)
-  else go()
+/** The field in which the customer last wrote, unless they have turned away from it, and when. */
+let written: { readonly field: Element; readonly at: number } | undefined
+/**
+ * Whoever is writing comes to a pause first: what takes the focus would take the rest of their keys as well. If they go
+ * on meanwhile to where that field is not, it came too late.
+ */
+export function onceWritten(go: () => void, tooLate: () => void, field = written?.field): void {
+  const isThere = !field || isRendered(field)
+  const isWriting = written !== undefined && performance.now() - written.at < 2 * settlingTime
+  if (isThere && isWriting) setTimeout(() => onceWritten(go, tooLate, field), 50)
+  else if (isThere || field === written?.field) go()
+  else tooLate()
 }
 
 /** `appeared` has just been shown, or uncovered by what stood above it. */
@@ -84,7 +92,7 @@ export function listenForHaste(): void {
 function notePress({ target, clientX, clientY }: PointerEvent): void {
   if (target === cover) return
   endSettling()
-  written = -Infinity
+  written = undefined
   finger = { x: clientX, y: clientY }
   readSettlingTime()
 }
@@ -95,7 +103,8 @@ function holdBackKey(event: KeyboardEvent): void {
   readSettlingTime()
   const { key, target, repeat } = event
   if (!(target instanceof Element)) return
-  written = target.matches(typedInto) && !keysThatLeave.includes(key) ? performance.now() : -Infinity
+  written =
+    target.matches(typedInto) && !keysThatLeave.includes(key) ? { field: target, at: performance.now() } : undefined
   const isUnread = settling !== undefined && target.closest('[role=alertdialog]') !== null
   // Who goes on writing has not seen yet that a message took the place of the field.
   if (isUnread) holdBack()

@@ -63,7 +63,7 @@ export function startCarousel(element: HTMLElement, { moved }: CarouselOptions =
     })
   }
 
-  const whileMoving = { capture: true }
+  const whileMoving = { capture: true, once: true }
   /** Whoever presses something while it still moves under their finger means the slide in view, which then stays. */
   const stay = (): void => {
     if (element.clientWidth) carousel.show(inView())

@@ -1,4 +1,4 @@
-import { messageText, publish, receiptStamp, refuseEntry, replaceContent, say, setShown } from '#core'
+import { Alone, messageText, publish, receiptStamp, refuseEntry, replaceContent, say, setShown } from '#core'
 import { focusFirstRefused, markUnfit, showFieldError, showFieldMissing } from '#morvane'
 import { Picker, Questions, showAwaited, Stages, writeLines } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
@@ -52,7 +52,7 @@ export class AddBiller {
   readonly #questions = new Questions(stages.category.place)
   readonly #stages = new Stages(stages, 'billerSteps')
   #step: keyof typeof stages = 'category'
-  #isSending = false
+  readonly #alone = new Alone()
   /** In the chosen category. */
   #hasBillers = false
 
@@ -118,7 +118,7 @@ export class AddBiller {
   }
 
   async submit(): Promise<void> {
-    const isOpen = this.#questions.isOnShow && this.#step === 'details' && !this.#isSending
+    const isOpen = this.#questions.isOnShow && this.#step === 'details'
     const biller = isOpen && this.billers.check()?.biller
     if (!biller) return
     if (!this.checkNickname()) return focusFirstRefused([nicknameField])
@@ -126,9 +126,7 @@ export class AddBiller {
     const fields = [...this.#fields.check(), ...markUnfit()]
     if (!nickname) showFieldMissing(nicknameField)
     if (!nickname || fields.length) return focusFirstRefused([...(nickname ? [] : [nicknameField]), ...fields])
-    this.#isSending = true
-    await this.#register(biller, nickname, this.#fields.values)
-    this.#isSending = false
+    await this.#alone.run(() => this.#register(biller, nickname, this.#fields.values))
   }
 
   async #register(biller: Biller, shortName: string, values: readonly string[]): Promise<void> {

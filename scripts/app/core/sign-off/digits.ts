@@ -1,3 +1,5 @@
+import { afterKey } from './typed-code'
+
 /** The customer's digits on the page on display: one field on the phone, or one box a digit. */
 export interface Entry {
   readonly read: () => string
@@ -49,76 +51,43 @@ export const otpBoxIds = boxIds('otp', 6)
 export const mpinBoxIds = boxIds('mpin', 4)
 
 const columns = '.otp_field_col, .mpin_field_col, .digits'
-const neighbours = (box: HTMLInputElement): HTMLInputElement[] => [
-  ...(box.closest(columns)?.querySelectorAll('input') ?? []),
-]
 const isBox = (target: EventTarget | null): target is HTMLInputElement =>
   target instanceof HTMLInputElement && target.closest(columns) !== null
 
 /**
- * The boxes of every page: a digit moves on to the next box, a deletion takes out the digit before the cursor and leads
- * back. There the cursor stands behind a digit, and the next one goes on into the box that was emptied. It goes by what
- * is in the box, since the keyboards of phones do not tell which key was pressed.
+ * The boxes of every page. An empty one is not told of a deletion: its key shows it, or, on phones whose keyboards name
+ * none, that nothing came before the key went up.
  */
 export function listenToBoxes(): void {
-  /** The empty box in which such a key went down. */
-  let waiting: EventTarget | null = null
-  document.addEventListener('input', ({ target: box, inputType }: InputEvent) => {
+  let untouched: EventTarget | null = null
+  const hear = (event: Event): void => {
+    const { type, target: box, key, data } = event as InputEvent & KeyboardEvent
     if (!isBox(box)) return
-    waiting = null
-    const boxes = neighbours(box)
-    const before = boxes[boxes.indexOf(box) - 1]
-    if (!box.value && inputType && before) return moveTo(before, before.value.length)
-    // A digit takes the place of the one behind the cursor.
-    const digits = box.value
-      .slice(0, box.selectionEnd ?? undefined)
-      .replace(/\D/g, '')
-      .slice(-boxes.length)
-    // A whole code was pasted or filled in.
-    if (before && digits.length === boxes.length) return fill(boxes[0]!, digits)
-    box.value = digits.charAt(0)
-    const next = boxes[boxes.indexOf(box) + 1]
-    if (!digits || !next) return
-    moveTo(next)
-    if (digits.length > 1) fill(next, digits.slice(1))
-  })
-  document.addEventListener('keydown', (event) => {
-    const { target: box, key } = event
-    if (!isBox(box) || box.value) return
-    if (key === 'Unidentified') waiting = box
-    if (key !== 'Backspace') return
-    event.preventDefault()
-    deleteBefore(box)
-  })
-  document.addEventListener('keyup', ({ target: box }) => {
-    if (isBox(box) && box === waiting && !box.value) deleteBefore(box)
-    waiting = null
-  })
-  // A press on what is selected would take the selection away after its click.
-  document.addEventListener('mousedown', ({ target }) => isBox(target) && target.setSelectionRange(0, 0), {
-    capture: true,
-  })
-  // The press that brings the focus places the cursor after it. Panels keep their clicks to themselves.
-  for (const arrival of ['focusin', 'click'])
-    document.addEventListener(arrival, ({ target }) => isBox(target) && target.select(), { capture: true })
+    const isDeletion = type === 'keydown' ? key === 'Backspace' && !box.value : type === 'keyup' && box === untouched
+    untouched = type === 'keydown' && key === 'Unidentified' && !box.value ? box : null
+    if (isDeletion) enter(box, '')
+    else if (type === 'input') take(box, data)
+  }
+  for (const type of ['keydown', 'input', 'keyup']) document.addEventListener(type, hear)
 }
 
-/** Its digit is selected, so that the next one takes its place, unless the cursor is to stand elsewhere. */
-function moveTo(box: HTMLInputElement, cursor = 0): void {
-  box.focus()
-  box.setSelectionRange(cursor, box.value.length)
+/** What was typed stands before the cursor, beside the digit that it replaces. */
+function take(box: HTMLInputElement, data: string | null): void {
+  const { value, selectionEnd } = box
+  const end = selectionEnd ?? value.length
+  const typed = value.slice(data ? end - data.length : 0, end).replace(/\D/g, '')
+  if (typed && (data || value.length > 1)) enter(box, typed)
+  else box.value = value.replace(/\D/g, '').charAt(0)
 }
 
-/** The page hears of it as if it had been typed there. */
-function fill(box: HTMLInputElement, digits: string): void {
-  box.value = digits
-  box.dispatchEvent(new InputEvent('input', { bubbles: true }))
-}
-
-function deleteBefore(box: HTMLInputElement): void {
-  const boxes = neighbours(box)
-  const before = boxes[boxes.indexOf(box) - 1]
-  if (!before) return
-  moveTo(before)
-  fill(before, '')
+/**
+ * The page hears of every other box that has changed as if it had been typed there, and may lead on from the last one.
+ */
+function enter(box: HTMLInputElement, typed: string): void {
+  const boxes = [...(box.closest(columns)?.querySelectorAll('input') ?? [])]
+  const { digits, at } = afterKey({ digits: boxes.map(({ value }) => value), at: boxes.indexOf(box) }, typed)
+  const changed = boxes.filter((other, place) => other !== box && other.value !== digits[place])
+  for (const [place, digit] of digits.entries()) boxes[place]!.value = digit
+  if (boxes[at] !== box) boxes[at]!.focus()
+  for (const other of changed) other.dispatchEvent(new InputEvent('input', { bubbles: true }))
 }

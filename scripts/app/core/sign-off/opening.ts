@@ -18,7 +18,7 @@ import { isMoneyGone, moneyGone, namesFailure, readFailure } from './failure'
 import { Steps } from './steps'
 import { leadToDigits, showStep } from './step'
 import { saysDone, saysRefused, usualIds, usualTexts, verdictOf, whyWrong, wordsIn } from './usual'
-import { countInMessage } from './wait-line'
+import { countedWait } from './wait-line'
 
 type AllTexts = Required<Omit<SignOffTexts, 'sent' | 'resent' | 'wrongInWords'>> & SignOffTexts
 
@@ -213,8 +213,8 @@ export class Opening {
     if (entry === 'empty') this.emptyEntries()
     if (spent && this.isWanted) runOutCountdown(this.ids.countdown)
     const filling = fillingOf(saying, words)
-    const read = filling ? say(code, filling) : say(code)
-    if (wait) countInMessage(words, this.ids.countdown)
+    const look = wait ? countedWait(words, this.ids.countdown) : {}
+    const read = filling ? say(code, look, filling) : say(code, look)
     if (hasFailed) this.#offerReport(words)
     await read
     if (this.#factor && this.isWanted) this[this.#factor === 'otp' ? 'otp' : 'mpin'].focus()

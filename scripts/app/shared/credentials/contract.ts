@@ -10,6 +10,7 @@ export interface Told {
   readonly words?: string
   /** The literal that stands above it in place of "Error" or "Information". */
   readonly title?: string
+  readonly look?: 'info'
   /** What it is about, where it can say so itself. */
   readonly field?: string
 }

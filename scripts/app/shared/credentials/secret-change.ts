@@ -47,10 +47,9 @@ export class SecretChange {
     const isDone = verdict === 'success'
     const settled = isDone ? fingerprint?.refresh(wanted) : fingerprint?.doubt()
     setShown('fgp_containerKeyboard_main', false)
-    const read = tell(isDone ? done : unconfirmed[kind])
+    const read = tell(isDone ? { ...done, look: 'info' } : unconfirmed[kind])
     if (isDone) {
       morvane.app.storeContent('isTransactionCompleted', true)
-      document.getElementById('popup_content')?.classList.add('info')
       report()
     }
     await read

@@ -1,4 +1,4 @@
-import { readFailure, sendOperation, setShown } from '#core'
+import { Alone, readFailure, sendOperation, setShown } from '#core'
 import { byId, whenGone } from '../controls/parts'
 import { questionCount, questionOps, QuestionRound } from './question-round'
 import { tell } from './tell'
@@ -8,7 +8,7 @@ const places = { question: 'user_question', answer: 'user_question_answer' }
 /** The customer who is signed in sets three security answers anew. Its page part is `SecurityAnswersForm`. */
 export class SecurityAnswers {
   readonly round = new QuestionRound({ ...places, letters: 'upper', missing: 'POPMSG_ID_237' })
-  #isSaving = false
+  readonly #alone = new Alone()
 
   /** `saved`: the customer has read that the bank has them. The form stands at its beginning again. */
   constructor(private readonly saved: () => void) {
@@ -37,8 +37,10 @@ export class SecurityAnswers {
   }
 
   /** Saving twice does no harm, so whatever goes wrong, the last question stays for another try. */
-  async save(): Promise<void> {
-    const last = !this.#isSaving && this.#isAtLast && this.round.current()
+  save = (): Promise<void> => this.#alone.run(() => this.#save())
+
+  async #save(): Promise<void> {
+    const last = this.#isAtLast && this.round.current()
     if (!last) return
     const form = byId(places.answer)
     const SecretQuestion = [...this.round.given, last].map(({ val, desc, answer }) => ({
@@ -48,10 +50,8 @@ export class SecurityAnswers {
       answer,
     }))
     const name = 'SetUserSecretAnswerCustom'
-    this.#isSaving = true
     const call = { name, reply: name, callId: name, paint: true, async: false, body: { SecretQuestion } }
     const { status, errors, body } = await sendOperation(call)
-    this.#isSaving = false
     const { code, reason } = readFailure(errors)
     if (status !== 'success' || body?.SecurityQuesStatus !== 'success')
       return void tell(

@@ -3,19 +3,12 @@ import { type Answer, saysItself } from '#morvane'
 import { tellProblems } from '../orders/notice'
 import type { SecretRules, Told } from './contract'
 
-const usualTitles = ['LIT_DISP_MSG_ERROR', 'LIT_DISP_MSG_INFO']
-
 /** Says it at its field, or else shows the message and waits until it was read. */
-export function tell({ code, text, words, title, field }: Told): Promise<unknown> {
+export function tell({ code, text, words, title, look, field }: Told): Promise<unknown> {
   if (field && saysItself(field)) return tellProblems([{ code, text, detail: words, fields: [field] }])
-  const { data } = morvane
-  const { lits } = data
   const filling = text ? messageText(text) : words
-  if (title)
-    data.lits = { ...lits, ...Object.fromEntries(usualTitles.map((name) => [name, { Description: literal(title) }])) }
-  const read = filling ? say(code, filling) : say(code)
-  data.lits = lits
-  return read
+  const shown = { look, ...(title && { title: literal(title) }) }
+  return filling ? say(code, shown, filling) : say(code, shown)
 }
 
 /** A refusal of ours, by the message whose text it takes. */

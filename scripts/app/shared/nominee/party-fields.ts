@@ -114,7 +114,7 @@ export class PartyFields {
       this.#homeBox.checked = checked
       this.#ownAddress = ownAddress
       this.#showAddress()
-      if (this.read().state.id) this.pincode.know()
+      if (this.#list('state').selectedIndex > 0) this.pincode.know()
     }
   }
 

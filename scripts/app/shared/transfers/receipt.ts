@@ -1,4 +1,5 @@
 import {
+  Alone,
   formatPaise,
   isWeb,
   isWithinProduct,
@@ -52,7 +53,7 @@ interface Carried<To extends CreditSide> {
 
 /** A transfer that the bank has carried out, and what the customer can do with it. */
 export class Receipt<To extends CreditSide> {
-  #isSaving = false
+  readonly #alone = new Alone()
   readonly #shareText: string
 
   constructor(
@@ -102,15 +103,15 @@ export class Receipt<To extends CreditSide> {
     if (await hasRoomForFavourite()) openPanel(favouritePanel)
   }
 
-  async saveFavourite(): Promise<void> {
+  saveFavourite = (): Promise<void> => this.#alone.run(() => this.#saveFavourite())
+
+  async #saveFavourite(): Promise<void> {
     if (!document.getElementById(favouritePanel)?.classList.contains('open')) return
     const nickname = morvane.data.getElemValue('nickNameFav').trim()
     const unnamed = { code: 'Halv-NEFT-EnterNickName-Error', fields: ['nickNameFav'] }
-    if (isHeldBack(nickname && nickname !== 'null' ? [] : [unnamed]) || gisFavSet || this.#isSaving) return
+    if (isHeldBack(nickname && nickname !== 'null' ? [] : [unnamed]) || gisFavSet) return
     const favourite = favouriteOf(this.rules, this.carried.transfer, nickname, this.carried.order)
     replaceContent(this.rules.favourite.keys.record, JSON.stringify({ tbKorbFavourites: favourite }))
-    this.#isSaving = true
     if (await hasRoomForFavourite()) await saveFavourite(favourite)
-    this.#isSaving = false
   }
 }

@@ -1,4 +1,4 @@
-import type { MessageCallback, ServerError } from '#morvane'
+import type { MessageCallback, MessageLook, ServerError } from '#morvane'
 
 export { openMailProgram } from './mail-program'
 
@@ -14,12 +14,17 @@ export const messageText = (code: string): string => morvane.data.messages?.[asI
 /** A literal in the customer's language. */
 export const literal = (code: string): string => morvane.data.lits?.[code]?.Description ?? code
 
-/** Shows a message and waits for its answer: true for OK, false for a refusal. The texts fill its places in turn. */
-export const say = (code: string, ...texts: readonly string[]): Promise<MessageAnswer> =>
-  new Promise((resolve) => {
-    if (texts.length) morvane.util.displayMessage(code, texts.join('<#>'), resolve)
-    else morvane.util.displayMessage(asItIs(code), resolve)
-  })
+/**
+ * Shows a message and waits for its answer: true for OK, false for a refusal. The texts fill its places in turn; before
+ * them stands what it shows otherwise than others of its kind, such as the captions of its buttons.
+ */
+export function say(code: string, first?: MessageLook | string, ...others: readonly string[]): Promise<MessageAnswer> {
+  const [look, texts] = typeof first === 'string' ? [undefined, [first, ...others]] : [first, others]
+  const filling = texts.length ? texts.join('<#>') : undefined
+  return new Promise((resolve) =>
+    morvane.util.displayMessage(filling === undefined ? asItIs(code) : code, filling, resolve, look),
+  )
+}
 
 /** Where the text that it carries only informs, nothing went wrong: then a message for errors gives way to another. */
 export function carrierOf(code: string, text: string): string {

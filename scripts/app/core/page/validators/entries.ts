@@ -39,40 +39,55 @@ export const inPlainSigns = (typed: string): string =>
   typographic.reduce((text, [signs, plain]) => text.replace(signs, plain), typed)
 const readText = (typed: string): string => inPlainSigns(typed).trim()
 
-/**
- * What a field holds, by the word under `data-reads` of its page. Any other text goes in plain signs, without the
- * blanks around it.
- */
-const readers: Readonly<Partial<Record<string, (typed: string) => string>>> = {
-  mobile: readMobile,
-  'any mobile': readMobileOfAnyCountry,
-  'own mobile': readMobileWithoutCode,
-  'foreign number': readForeignMobile,
-  'ten digits': readTenDigits,
-  code: readCode,
-  'exact code': readText,
-  pincode: readPincode,
-  month: (typed) => readCode(typed).replace(/^\d$/, '0$&'),
-  year: (typed) => readCode(typed).replace(/^20(?=\d\d$)/, ''),
-  amount: (typed) => shownAmount(typed) || typed.trim(),
-  'as typed': (typed) => typed,
-  'own words': (typed) => typed.trim(),
+interface Kind {
+  readonly read: (typed: string, field: Typed) => string
+  /** The country's code stands in the field, before the number. */
+  readonly isMobile?: true
+  /** Words keep the digits of their own script. */
+  readonly isWords?: true
 }
+const plainText: Kind = { read: readText, isWords: true }
+
+/** What a field can hold: its page names the row under `data-reads`. Without one it takes plain text. */
+const kinds = {
+  mobile: { read: readMobile, isMobile: true },
+  'any mobile': { read: readMobileOfAnyCountry, isMobile: true },
+  'own mobile': { read: readMobileWithoutCode, isMobile: true },
+  'foreign number': { read: readForeignMobile },
+  'ten digits': { read: readTenDigits },
+  code: { read: readCode },
+  'exact code': { read: readText },
+  pincode: { read: readPincode },
+  day: {
+    read: (typed, field) => {
+      const day = dayIn(field as HTMLInputElement)
+      return day ? writeDay(day) : readText(typed)
+    },
+  },
+  month: { read: (typed) => readCode(typed).replace(/^\d$/, '0$&') },
+  year: { read: (typed) => readCode(typed).replace(/^20(?=\d\d$)/, '') },
+  amount: { read: (typed) => shownAmount(typed) || typed.trim() },
+  'as typed': { read: (typed) => typed, isWords: true },
+  'own words': { read: (typed) => typed.trim(), isWords: true },
+} satisfies Record<string, Kind>
+
+declare global {
+  interface DOMStringMap {
+    reads?: keyof typeof kinds
+  }
+}
+export const kindOf = ({ dataset: { reads } }: Typed): Kind => (reads ? kinds[reads] : plainText)
 
 const isTextField = (target: EventTarget | null): target is Typed =>
   isTyped(target) && ['textarea', 'text', 'tel', 'email', 'search'].includes(target.type)
 
 /** What the customer means by what stands in a field. */
-export function entryIn(field: Typed): string {
-  const { reads = '' } = field.dataset
-  const day = reads === 'day' && dayIn(field as HTMLInputElement)
-  return day ? writeDay(day) : (readers[reads] ?? readText)(field.value)
-}
+export const entryIn = (field: Typed): string => kindOf(field).read(field.value, field)
 
 /** The field shows what it is understood to hold. */
 export function showEntry(field: Typed): void {
   const entry = entryIn(field)
-  const shown = field.dataset.reads?.endsWith('mobile') ? showMobile(field.value, entry) : entry
+  const shown = kindOf(field).isMobile ? showMobile(field.value, entry) : entry
   if (shown === field.value) return
   const fault = faultOf(field)
   field.value = shown
@@ -111,10 +126,9 @@ function tellAtOnce({ target }: Event): void {
 }
 
 /** Fields for numbers, codes and days, and those that search for what the app shows. */
-const numberFields =
-  '[data-reads]:not([data-reads="as typed"]):not([data-reads="own words"]), [type="tel"], [type="search"], [inputmode="numeric"], [inputmode="decimal"], [inputmode="search"]'
+const numberFields = '[type="tel"], [type="search"], [inputmode="numeric"], [inputmode="decimal"], [inputmode="search"]'
 const takesNumbers = (target: EventTarget | null): target is HTMLInputElement =>
-  target instanceof HTMLInputElement && target.matches(numberFields)
+  target instanceof HTMLInputElement && (!kindOf(target).isWords || target.matches(numberFields))
 
 const hasOtherDigits = (text: string | null): boolean => text !== null && plainDigits(text) !== text
 

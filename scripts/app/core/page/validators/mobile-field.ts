@@ -1,7 +1,8 @@
+import { kindOf } from './entries'
 import { countryPrefix } from './mobile'
 
 const isMobileField = (target: EventTarget | null): target is HTMLInputElement =>
-  target instanceof HTMLInputElement && (target.dataset.reads ?? '').endsWith('mobile')
+  target instanceof HTMLInputElement && kindOf(target).isMobile === true
 
 /** Set while the tab key leads to a field: it selects all that stands there. */
 let isTabbing = false

@@ -1,14 +1,13 @@
 import './contract'
 import { provide } from '#morvane'
-import { messageText } from '../../page/messages/kit'
+import { messageText, say } from '../../page/messages/kit'
 
 provide(morvane.app, {
   closeDemographic: () => {
     morvane.app.updateDemographicStatus?.()
-    morvane.util.displayMessage('BA_COM_INFO', messageText('MRV-Demo-Confirm'), () =>
+    void say('BA_COM_INFO', { look: 'info' }, messageText('MRV-Demo-Confirm')).then(() =>
       morvane.app.closeDemographicPopup(),
     )
-    document.getElementById('popup_content')?.classList.add('info')
   },
   closeDemographicPopup: () => {
     document.getElementById('generateMMID_main_div')?.remove()

@@ -2,7 +2,6 @@ import { ask } from '#morvane'
 import { readText } from '../../bank/replies'
 import { holdsMinorProduct } from '../../customer/context/kit'
 import { whileBusy } from '../../page/busy/kit'
-import { setText } from '../../page/elements/kit'
 import { completedYears } from '../../bank/days/days'
 import { literal, messageText, reasonOf, say } from '../../page/messages/kit'
 import type { Scheme } from './contract'
@@ -49,8 +48,6 @@ async function tell(scheme: Scheme, refusal: Refusal): Promise<Admission> {
 }
 
 async function offerReceipt(): Promise<Admission> {
-  const answer = say('BA-COM-PLIMSY-NOTIFI', messageText('PMSBYERR_ENROLPLAN'))
-  setText('popup_ok', literal('LIT_DOWNLOADRECPT'))
-  setText('popup_cancel', literal('LIT_CANCEL'))
-  return (await answer) === true ? 'receipt' : 'no'
+  const buttons = { yes: literal('LIT_DOWNLOADRECPT'), no: literal('LIT_CANCEL') }
+  return (await say('BA-COM-PLIMSY-NOTIFI', buttons, messageText('PMSBYERR_ENROLPLAN'))) === true ? 'receipt' : 'no'
 }

@@ -7,17 +7,17 @@ import { messageText, reportFailure, say } from '../../page/messages/kit'
 import { callBank } from '../../bank/call-bank'
 import { signOutUnknown } from '../../bank/unknown-user'
 import { readList, readText, readVerdict } from '../../bank/replies'
+import { Alone } from '../../sign-off/alone'
 import { readFailure, tellUnknown } from '../../sign-off/failure'
 import { checkComment, checkContact, checkForm } from './checks'
 import type { CaseReply } from './contract'
 import { areAccountsShown, choose, clear, close, isOpen, letter, open, showAccounts } from './form'
 import { letterRequest } from './letter'
 
-let isSending = false
+const alone = new Alone()
 
-function send(): void {
+async function send(): Promise<void> {
   if (gOffline) return clear('comment', 'email', 'mobile')
-  isSending = true
   morvane.app.startLoader()
   const name = 'createDigiCase_Req'
   const sent = new Promise<void>((resolve) => {
@@ -27,7 +27,7 @@ function send(): void {
     }
     callBank(name, letterRequest(letter()), answered, { reply: 'createDigiCase_Res', async: true })
   })
-  void atStake(name, sent)
+  await atStake(name, sent)
 }
 
 function takeDemoCustomer(): void {
@@ -57,15 +57,14 @@ provide(morvane.app, {
   validateCommentsExtDL: checkComment,
 
   fn_writeTous: () => {
-    if (isSending || !isOpen()) return
+    if (alone.isAtWork || !isOpen()) return
     const hasForm = morvane.app.validateFormExtDL()
     const hasContact = morvane.app.customValidation()
     const isHeldBack = markUnfit().length > 0
-    if (hasForm && hasContact && !isHeldBack) send()
+    if (hasForm && hasContact && !isHeldBack) void alone.run(send)
     else focusFirstRefused()
   },
   writeToUsCallback: (_callId, _interface, status, errors, body) => {
-    isSending = false
     releaseBusy()
     // What was typed stays until the bank has it.
     if (status !== 'success') {
@@ -85,8 +84,7 @@ function tellNumber(caseId: string): void {
   morvane.app.storeContent('REF_ID', caseId)
   clear('comment', 'name', 'email', 'mobile')
   close()
-  void say('BA_COM_INFO', messageText('POPMSG_ID_305') + caseId)
-  document.getElementById('popup_content')?.classList.add('info')
+  void say('BA_COM_INFO', { look: 'info' }, messageText('POPMSG_ID_305') + caseId)
 }
 
 /** The bank may have opened the case: the form closes, so that the next press does not open a second one. */
