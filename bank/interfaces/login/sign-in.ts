@@ -46,6 +46,12 @@ const refusals = {
     ka: 'ಈ ಫೋನ್‌ನಲ್ಲಿ ಫೇಸ್ ಲಾಗಿನ್ ಆನ್ ಆಗಿಲ್ಲ',
     ta: 'இந்தக் கைபேசியில் முக உள்நுழைவு இயக்கப்படவில்லை',
   },
+  tries: {
+    en: 'Too many wrong tries. Please go back and sign in with your password or MPIN.',
+    hi: 'कई बार गलत दर्ज किया गया। कृपया वापस जाकर अपने पासवर्ड या MPIN से साइन इन करें।',
+    ka: 'ಹಲವು ಬಾರಿ ತಪ್ಪಾಗಿ ನಮೂದಿಸಲಾಗಿದೆ. ದಯವಿಟ್ಟು ಹಿಂದೆ ಹೋಗಿ ನಿಮ್ಮ ಪಾಸ್‌ವರ್ಡ್ ಅಥವಾ MPIN ಮೂಲಕ ಸೈನ್ ಇನ್ ಮಾಡಿ.',
+    ta: 'பலமுறை தவறாக உள்ளிடப்பட்டது. திரும்பிச் சென்று உங்கள் கடவுச்சொல் அல்லது MPIN மூலம் உள்நுழையவும்.',
+  },
 }
 
 /** The web signs in by user id; a phone is known by its device. */
@@ -77,11 +83,11 @@ function bySecret(request: LoginRequest, { captcha_user_input, random_key }: Cap
 }
 
 /** The phone that is bound to the customer stands for a secret here, and never a name or number that others know. */
-function byFace({ userId, loginMode, frs }: LoginRequest, { bank }: Context): Customer {
-  const owner = bank.ownerOf(userId)
+function byFace({ userId, loginMode, frs }: LoginRequest, context: Context): Customer {
+  const owner = ownerOf(userId, context)
   // An iPhone knows its owner's face by itself; the bank keeps none of it.
-  const isKnown = loginMode === 'FACEID' || (owner?.traits.face && frs?.base64String)
-  if (!owner?.mpin || !isKnown) throw new Refusal('BANK-FACE', inWordsOf(owner, refusals.face))
+  const isKnown = loginMode === 'FACEID' || (owner.traits.face && frs?.base64String)
+  if (!isKnown) throw new Refusal('BANK-FACE', inWordsOf(owner, refusals.face))
   return owner
 }
 
@@ -158,7 +164,7 @@ export const signIn: Record<string, Interface> = {
     const { bank, customer, header, session, signedIn } = context
     const kind = session?.isOfPhone ? 'mpin' : 'password'
     // Whoever has signed in by a face could try out the rest here.
-    if (!signedIn && failuresOf(customer) >= 3) throw new Refusal('MRV-SMS-EX-003', 'Your session has expired')
+    if (!signedIn && failuresOf(customer) >= 3) throw new Refusal('BANK-TRIES', inWordsOf(customer, refusals.tries))
     // Some screens send what was typed, others seal it.
     const typed = (secret = ''): string => readPass(secret) ?? secret
     checkSecret(customer, kind, typed(change.pin), 'MRV-DM-033')

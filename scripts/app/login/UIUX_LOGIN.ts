@@ -47,7 +47,7 @@ function refuse(reason: string): void {
 const phone = new PhoneCheck()
 /** On a phone that the bank does not know, whatever is right is refused, too. */
 function refuseLogin(errors: readonly ServerError[]): void {
-  phone.isUnknown ||= isUnknownPhone(errors)
+  if (isUnknownPhone(errors)) phone.isUnknown = true
   if (!phone.isUnknown) return refuse(reasonOf(errors))
   offerAnotherTry()
   void offerRegistration()
@@ -150,8 +150,7 @@ const table = screenOps(
     appStoreFailure: () => {},
     /** "UID" for a forgotten user id, "PWD" for a password or MPIN. */
     forgotCredential: async (type: 'UID' | 'PWD'): Promise<void> => {
-      if (!isWeb()) await phone.heard()
-      if (phone.isUnknown) return void offerRegistration()
+      if (!isWeb() && (await phone.isSurelyUnknown())) return void offerRegistration()
       app.storeContent('Type', type)
       util.launchScreen('UIUX_ForgotPassword')
     },

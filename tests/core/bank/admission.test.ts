@@ -102,10 +102,10 @@ test('a name opens no session: a password wants its picture, and a face the phon
   const requests: [request: object, code: string | undefined][] = [
     [{ userId: 'face', pin, deviceType: 'WEBCONTAINER' }, 'BANK-CAPTCHA'],
     [{ userId: 'face', pin, deviceType: 'ANDROID' }, 'BANK-CAPTCHA'],
-    [{ userId: 'face', loginMode: 'FACEID' }, 'BANK-FACE'],
-    [{ userId: number, loginMode: 'FACEID' }, 'BANK-FACE'],
-    [{ userId: 'device-unregistered', loginMode: 'FACEID' }, 'BANK-FACE'],
-    [{ userId: 'face', loginMode: 'FRS', frs: picture }, 'BANK-FACE'],
+    [{ userId: 'face', loginMode: 'FACEID' }, 'USR_NOT_REG'],
+    [{ userId: number, loginMode: 'FACEID' }, 'USR_NOT_REG'],
+    [{ userId: 'device-unregistered', loginMode: 'FACEID' }, 'USR_NOT_REG'],
+    [{ userId: 'face', loginMode: 'FRS', frs: picture }, 'USR_NOT_REG'],
     [{ userId: 'device-face', loginMode: 'FRS' }, 'BANK-FACE'],
     [{ userId: 'device-face', loginMode: 'FRS', frs: picture }, undefined],
   ]
@@ -154,7 +154,7 @@ test('an expired password is changed by whoever has just signed in with it, once
   const byFace = (await login({ userId: 'device-expired', loginMode: 'FACEID' })).morvaneHeader.sessionId
   const codes: unknown[] = []
   for (const guess of ['1111', '2222', '3333', '2580']) codes.push(await change(byFace, guess))
-  assert.deepEqual(codes, ['MRV-DM-033', 'MRV-DM-033', 'MRV-DM-033', ended])
+  assert.deepEqual(codes, ['MRV-DM-033', 'MRV-DM-033', 'MRV-DM-033', 'BANK-TRIES'])
 })
 
 test('before the sign-in nobody is named, and details are guessed ten times at most', async () => {

@@ -22,15 +22,18 @@ export async function sendToFrontDoor(): Promise<void> {
 
 /** What the bank says of this phone: the page asks when it is opened. */
 export class PhoneCheck {
-  isUnknown = false
-  #hear!: () => void
-  readonly #answer = new Promise<void>((resolve) => (this.#hear = resolve))
+  isUnknown: boolean | undefined
 
   answered: ServerCallback = (_callId, _interface, status, _errors, body) => {
-    this.isUnknown = status === 'success' && body?.registered === 'N'
-    this.#hear()
+    if (status === 'success') this.isUnknown = body?.registered === 'N'
   }
 
-  /** Whoever is faster than the bank waits for it, but not for long. */
-  heard = (): Promise<void> => whileBusy(() => answeredSoon(this.#answer))
+  /** Whoever is faster than this answer, or has lost it, has the bank asked once more, and does not wait for long. */
+  async isSurelyUnknown(): Promise<boolean> {
+    const asked = (): Promise<boolean> =>
+      new Promise((resolve) =>
+        askWhetherKnown((_callId, _interface, _status, errors) => resolve(isUnknownPhone(errors))),
+      )
+    return this.isUnknown ?? (await whileBusy(() => answeredSoon(asked()))) ?? false
+  }
 }
