@@ -107,9 +107,16 @@ test('a message that waits for a pause has its own buttons, and does not come on
   await page.waitForFunction(() => document.title === 'answered false')
   assert.equal(await page.locator('#popup_container').count(), 0)
 
-  await tellWhileWriting('DONE-MEANWHILE')
-  await back()
-  assert.match(await message(page), /has been accepted/)
+  for (const [news, words] of [
+    ['DONE-MEANWHILE', /has been accepted/],
+    ['STEP_BROKE_OFF', /check whether it went through/],
+  ] as const) {
+    await tellWhileWriting(news)
+    await back()
+    assert.match(await message(page), words)
+    await setSettling(page, 0)
+    await page.click('#popup_ok')
+  }
 })
 
 test('a message under the finger takes its press by itself after a moment', async () => {

@@ -90,6 +90,13 @@ test('a keyboard that names no key deletes as any other, a tap replaces a digit,
   await page.keyboard.press('ArrowLeft')
   await type('8')
   assert.equal(await digits(), '123486')
+  // The tap has placed the cursor before the digit.
+  for (const deletion of [() => type(), () => page.keyboard.press('Backspace')]) {
+    await page.locator('#otp5').press('Home')
+    await deletion()
+    assert.equal(await digits(), '12346')
+    await type('8')
+  }
   await page.keyboard.insertText('654321')
   assert.equal(await digits(), '654321')
 })

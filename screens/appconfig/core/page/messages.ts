@@ -11,7 +11,7 @@ export default feature({
     'BA-COM-CONFIRM': carrier('C'),
     BA_COM_SUCCESS: carrier('S'),
     STEP_BROKE_OFF: {
-      type: 'E',
+      type: 'W',
       en: 'Something went wrong. If you were paying or changing something, check whether it went through before you try again.',
       hi: 'कुछ गड़बड़ हो गई। यदि आप कोई भुगतान या बदलाव कर रहे थे, तो फिर से प्रयास करने से पहले देख लें कि वह हुआ है या नहीं।',
       ka: 'ಏನೋ ತಪ್ಪಾಗಿದೆ. ನೀವು ಪಾವತಿ ಅಥವಾ ಬದಲಾವಣೆ ಮಾಡುತ್ತಿದ್ದರೆ, ಮತ್ತೆ ಪ್ರಯತ್ನಿಸುವ ಮೊದಲು ಅದು ಆಗಿದೆಯೇ ಎಂದು ಪರಿಶೀಲಿಸಿ.',

@@ -55,16 +55,17 @@ const isBox = (target: EventTarget | null): target is HTMLInputElement =>
   target instanceof HTMLInputElement && target.closest(columns) !== null
 
 /**
- * The boxes of every page. An empty one is not told of a deletion: its key shows it, or, on phones whose keyboards name
- * none, that nothing came before the key went up.
+ * The boxes of every page. With nothing before the cursor a deletion changes nothing: its key shows it, or, on phones
+ * whose keyboards name none, that nothing came before the key went up.
  */
 export function listenToBoxes(): void {
   let untouched: EventTarget | null = null
   const hear = (event: Event): void => {
     const { type, target: box, key, data } = event as InputEvent & KeyboardEvent
     if (!isBox(box)) return
-    const isDeletion = type === 'keydown' ? key === 'Backspace' && !box.value : type === 'keyup' && box === untouched
-    untouched = type === 'keydown' && key === 'Unidentified' && !box.value ? box : null
+    const isDeletion =
+      type === 'keydown' ? key === 'Backspace' && !box.selectionEnd : type === 'keyup' && box === untouched
+    untouched = type === 'keydown' && key === 'Unidentified' && !box.selectionEnd ? box : null
     if (isDeletion) enter(box, '')
     else if (type === 'input') take(box, data)
   }
@@ -81,12 +82,13 @@ function take(box: HTMLInputElement, data: string | null): void {
 }
 
 /**
- * The page hears of every other box that has changed as if it had been typed there, and may lead on from the last one.
+ * The page has heard of what was typed, and hears of every other change as if it had been typed there. It may lead on
+ * from the last box.
  */
 function enter(box: HTMLInputElement, typed: string): void {
   const boxes = [...(box.closest(columns)?.querySelectorAll('input') ?? [])]
   const { digits, at } = afterKey({ digits: boxes.map(({ value }) => value), at: boxes.indexOf(box) }, typed)
-  const changed = boxes.filter((other, place) => other !== box && other.value !== digits[place])
+  const changed = boxes.filter((other, place) => !(typed && other === box) && other.value !== digits[place])
   for (const [place, digit] of digits.entries()) boxes[place]!.value = digit
   if (boxes[at] !== box) boxes[at]!.focus()
   for (const other of changed) other.dispatchEvent(new InputEvent('input', { bubbles: true }))
