@@ -75,7 +75,7 @@ export default feature({
       ta: 'உங்கள் மின்னஞ்சல் முகவரி புதுப்பிக்கப்பட்டது.',
     },
     LIT_EmailUpdateFailure: {
-      type: 'E',
+      type: 'W',
       en: 'We do not know yet whether the address has changed. Open this page again to see which one is on record.',
       hi: 'बैंक ने बदलाव की पुष्टि नहीं की है। दर्ज ई-मेल पता देखने के लिए यह पेज फिर खोलें।',
       ka: 'ವಿಳಾಸ ಬದಲಾಗಿದೆಯೇ ಎಂದು ಇನ್ನೂ ತಿಳಿದಿಲ್ಲ. ದಾಖಲಾದ ವಿಳಾಸ ನೋಡಲು ಈ ಪುಟವನ್ನು ಮತ್ತೆ ತೆರೆಯಿರಿ.',
