@@ -230,6 +230,12 @@ test('a transfer that was under way when the app ended is in doubt, one that nev
   await read(page, /OTP/)
   await startAgain(page)
 
+  const late = await toLastButton(false)
+  await sandbox('expire')
+  await late.click()
+  await read(page, /session/)
+  await startAgain(page)
+
   await toLastButton(false)
   const release = await holdAnswer('ConsumerValNProcess')
   const goneOut = page.waitForRequest((request) => request.postData()?.includes('ConsumerValNProcess') === true)

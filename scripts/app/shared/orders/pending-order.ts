@@ -1,5 +1,6 @@
 import {
   Alone,
+  ifTurnedAway,
   isMoneyGone,
   isUnsigned,
   mayRepeat,
@@ -124,6 +125,7 @@ export class PendingOrder<Entry, Order> {
     const first = this.rules.signOff(order)
     this.#sent = undefined
     const goesOut = (mayBeDone: boolean): void => this.#note(order, mayBeDone ? 'out' : 'refused')
+    ifTurnedAway(() => this.#alone.isAtWork && goesOut(false))
     const answer = await (isUnsigned(first) ? this.#send(order, first) : signOff({ ...first, goesOut }))
     const next = (answer.outcome === 'done' && (await this.rules.afterSignOff?.(order, answer))) || answer
     return 'outcome' in next ? next : this.#send(order, next)

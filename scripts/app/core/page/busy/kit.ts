@@ -1,4 +1,4 @@
-export { atStake, isAtStake } from './at-stake'
+export { atStake, ifTurnedAway, isAtStake } from './at-stake'
 
 let holds = 0
 
