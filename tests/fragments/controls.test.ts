@@ -66,7 +66,8 @@ for (const layout of layouts) {
     for (const [typed, found] of [
       ['t', 'Tarang'],
       ['me', 'Meghdoot'],
-      ['aakash telecom', 'Aakash Telecom'],
+      ['aakash', 'Aakash'],
+      ['aakash mobile', 'Aakash Mobile'],
       ['meghdoot mobile', 'Meghdoot'],
     ] as const) {
       await page.focus('#operatorName_opener')

@@ -14,7 +14,7 @@ export const branchesOf = (bank: string): { name: string; ifsc: string }[] =>
     ifsc: `${bank.slice(0, 4).toUpperCase()}0000${100 + at}`,
   }))
 
-export const operators = ['Aakash Mobile', 'Meghdoot', 'Tarang', 'Aakash Telecom'].map((name) => ({ name }))
+export const operators = ['Aakash', 'Meghdoot', 'Tarang', 'Aakash Mobile'].map((name) => ({ name }))
 
 export const today = new Date(2026, 2, 2)
 const purposes = [

@@ -273,7 +273,9 @@ export class Picker<Item extends object> {
     const hasGone = at > 0 || this.active?.getAttribute('aria-selected') === 'true'
     const from = this.offered.indexOf(this.active!) + Number(isOneLetter && hasGone)
     const inTurn = [...this.offered.slice(from), ...this.offered.slice(0, from)]
-    const found = inTurn.find((row) => row.textContent?.trim().toLowerCase().startsWith(sought))
+    const nameOf = (row: HTMLElement): string => partOf(row, '[data-text]').textContent.trim().toLowerCase()
+    // The whole name of one may begin that of another.
+    const found = inTurn.find((row) => nameOf(row) === sought) ?? inTurn.find((row) => nameOf(row).startsWith(sought))
     if (found) this.activate(found)
   }
 
