@@ -280,8 +280,11 @@ export class Picker<Item extends object> {
   }
 
   private pressed(event: KeyboardEvent): void {
-    // Outside a field the app would take it for the back key, and leave the form.
-    if (event.key === 'Backspace') return event.stopPropagation()
+    if (event.key === 'Backspace') {
+      this.typed.text = this.typed.text.slice(0, -1)
+      // Outside a field the app would take it for the back key, and leave the form.
+      return event.stopPropagation()
+    }
     if (event.isComposing || (event.target !== this.filter && event.target !== this.list)) return
     // Who types fast presses Enter before the row that they mean is there.
     if (event.key === 'Enter' && !this.active) this.makeMore(Infinity)
