@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
-import { allAnswered, atBank, read, sandbox, sent, told } from '../app'
+import { allAnswered, atBank, changeAtBank, read, sandbox, sent, told } from '../app'
 import { enter, faultOf, isRefused } from '../fields'
 import { answerLost, neverTwice } from '../orders'
 import {
@@ -283,9 +283,21 @@ test('a child becomes the nominee with a guardian of age', async () => {
 test('the recorded nominee is changed after an MPIN; one named like the holder is asked about', async () => {
   const page = await openRequest('UIUX_ManageNominee', { layout: 'phone' })
   await signedInByFace(page)
+  const child = {
+    nomineeName: 'Mira Joshi',
+    dateOfBirth: `${new Date().getFullYear() - 9}0305`,
+    guardianName: 'Lata Joshi',
+    guardianZip: '570001',
+    guardianCountry: 'IND',
+  }
+  const { current } = accounts
+  await changeAtBank({ user, nomineeNames: { [current]: child.nomineeName }, nominations: { [current]: child } })
+  await pick(page, 'AccountNo_opener', current)
+  await page.locator('#guard_name:disabled').waitFor()
   await pick(page, 'AccountNo_opener', accounts.open)
   await page.locator('#nomineeActions button').first().click()
   await allAnswered(page)
+  assert.equal((await sent('GeoMaster')).length, 1, 'the guardian of the other nominee has gone')
   await enter(page, { nom_name: 'anil joshi', nom_mobile: '9876501234' })
   await page.check('#agreesstoerms')
   await press(page, 'Continue')

@@ -71,7 +71,10 @@ for (const layout of layouts) {
       ['meghdoot mobile', 'Meghdoot'],
     ] as const) {
       await page.focus('#operatorName_opener')
-      await page.keyboard.type(typed)
+      await page.keyboard.type(typed.slice(0, 6))
+      // A slip is taken back.
+      if (typed.length > 6) await press(page, 'x', 'Backspace')
+      await page.keyboard.type(typed.slice(6))
       await press(page, 'Enter')
       assert.equal(await page.innerText('#operatorName'), found, 'its name leads to an entry, as in any list')
     }

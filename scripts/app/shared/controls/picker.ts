@@ -273,15 +273,18 @@ export class Picker<Item extends object> {
     const hasGone = at > 0 || this.active?.getAttribute('aria-selected') === 'true'
     const from = this.offered.indexOf(this.active!) + Number(isOneLetter && hasGone)
     const inTurn = [...this.offered.slice(from), ...this.offered.slice(0, from)]
-    const nameOf = (row: HTMLElement): string => partOf(row, '[data-text]').textContent!.trim().toLowerCase()
+    const nameOf = (row: HTMLElement): string => partOf(row, '[data-text]').textContent.trim().toLowerCase()
     // The whole name of one may begin that of another.
     const found = inTurn.find((row) => nameOf(row) === sought) ?? inTurn.find((row) => nameOf(row).startsWith(sought))
     if (found) this.activate(found)
   }
 
   private pressed(event: KeyboardEvent): void {
-    // Outside a field the app would take it for the back key, and leave the form.
-    if (event.key === 'Backspace') return event.stopPropagation()
+    if (event.key === 'Backspace') {
+      this.typed.text = this.typed.text.slice(0, -1)
+      // Outside a field the app would take it for the back key, and leave the form.
+      return event.stopPropagation()
+    }
     if (event.isComposing || (event.target !== this.filter && event.target !== this.list)) return
     // Who types fast presses Enter before the row that they mean is there.
     if (event.key === 'Enter' && !this.active) this.makeMore(Infinity)

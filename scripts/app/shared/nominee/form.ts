@@ -149,6 +149,7 @@ export class NomineeForm {
     this.#printBox.disabled = true
     this.nominee.showRecorded(nominee)
     if (guardian) this.guardian.showRecorded(guardian)
+    else this.guardian.empty()
     this.#showGuardian()
   }
 
