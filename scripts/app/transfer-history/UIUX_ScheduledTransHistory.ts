@@ -1,9 +1,10 @@
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { backToHub } from './exits'
+import { leaveForTransfers } from '../shared/transfers/kit'
 import { ScheduledSearch } from './scheduled-search'
 
 let scheduled: ScheduledSearch
+const back = (): void => leaveForTransfers('')
 
 const app = screenOps(
   {
@@ -15,9 +16,9 @@ const app = screenOps(
     satdateCheck: (): void => scheduled.changed(),
     apsrdateCheck: (): void => scheduled.changed(),
     filterTransferHistory: (): void => void scheduled.viewTransferScheduledHistory(),
-    closeSchedTransferHistory: backToHub,
-    backClickEvent: backToHub,
+    closeSchedTransferHistory: back,
+    backClickEvent: back,
   },
-  { window: { backPressed: backKey(backToHub) } },
+  { window: { backPressed: backKey(back) } },
 )
 export type ScheduledTransHistoryOps = typeof app

@@ -1,8 +1,9 @@
-import { readPaise, setText, showDoubt } from '#core'
+import { readPaise, setText } from '#core'
 import { closePanel, openPanel } from '#morvane'
 import { holderName } from '../shared/accounts/own'
 import { Entries } from '../shared/controls/kit'
 import type { HistoryReply } from './contract'
+import { showHistoryDoubt } from './exits'
 import { byDay, type TransferLine, transferLines, withinAmounts } from './lines'
 import { fromPhone } from './share'
 
@@ -21,7 +22,7 @@ export class HistoryResult {
     setText('DTST_Enddate', app.retrieveContent('FIL_ENDDATE') ?? '')
     setText('accnum', this.#account)
     setText('accname', holderName(this.#account))
-    showDoubt('UIUX_TransferHistory', this.#account)
+    showHistoryDoubt(this.#account)
     const { presp = {} } = JSON.parse(app.retrieveContent('VIEWTRANSFERHISTORY') || '{}') as { presp?: HistoryReply }
     const amount = (key: 'MINAMT' | 'MAXAMT'): number => readPaise(app.retrieveContent(key)) ?? 0
     const lines = withinAmounts(transferLines(presp), amount('MINAMT'), amount('MAXAMT'))

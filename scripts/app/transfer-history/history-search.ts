@@ -17,7 +17,6 @@ import {
   say,
   setShown,
   settleDoubts,
-  showDoubt,
   soughtOrder,
 } from '#core'
 import { writeDay } from '#morvane'
@@ -26,7 +25,7 @@ import { Entries, Picker } from '../shared/controls/kit'
 import { restrictionOf } from '../shared/transfers/debit-checks'
 import { AmountRange } from './amount-range'
 import type { HistoryReply } from './contract'
-import { backToHub, cancelTrans } from './exits'
+import { backToHub, cancelTrans, showHistoryDoubt } from './exits'
 import { viewTransferHistory } from './history-request'
 import { type TransferLine, transferLines, withinAmounts } from './lines'
 import { type Search, SearchForm } from './search-form'
@@ -137,7 +136,7 @@ export class HistorySearch {
         payee: credit_account,
       })),
     })
-    showDoubt(screen, account.number)
+    showHistoryDoubt(account.number)
     app.storeContent('FIL_STARTDATE', writeDay(from))
     app.storeContent('FIL_ENDDATE', writeDay(to))
     if (!this.#range) {
@@ -161,7 +160,7 @@ export class HistorySearch {
       this.form.account.choose(account)
       this.form.period.set(recentDays())
     }
-    showDoubt(screen, this.form.account.chosen?.number)
+    showHistoryDoubt(this.form.account.chosen?.number)
   }
 
   /** Whether the account is restricted. A check that fails stops nothing: the bank refuses the search itself. */
