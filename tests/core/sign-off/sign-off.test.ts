@@ -82,6 +82,8 @@ test('a keyboard that names no key deletes as any other, a tap replaces a digit,
   await page.click('#otp1')
   for (const digit of ['1', '3', '', '2', '3', '4', '5', '7', '', '6']) await type(digit)
   assert.equal(await digits(), '123456')
+  await type('7')
+  assert.equal(await digits(), '123456', 'whoever types straight on means no other code')
   // The second tap finds the digit selected.
   for (const _tap of [1, 2]) await page.click('#otp5')
   await type('9')

@@ -60,15 +60,22 @@ const isBox = (target: EventTarget | null): target is HTMLInputElement =>
  */
 export function listenToBoxes(): void {
   let untouched: EventTarget | null = null
+  /** The last box, once its digit has been typed: whoever types straight on does not mean another one. */
+  let whole: EventTarget | null = null
   const hear = (event: Event): void => {
     const { type, target: box, key, data } = event as InputEvent & KeyboardEvent
     if (!isBox(box)) return
     const isDeletion =
       type === 'keydown' ? key === 'Backspace' && !box.selectionEnd : type === 'keyup' && box === untouched
     untouched = type === 'keydown' && key === 'Unidentified' && !box.selectionEnd ? box : null
+    if (type === 'keydown' && key.length > 1 && key !== 'Unidentified') whole = null
     if (isDeletion) enter(box, '')
-    else if (type === 'input') take(box, data)
+    if (type !== 'input') return
+    if (data?.length === 1 && box === whole && box.value.length > 1) return void (box.value = box.value.charAt(0))
+    take(box, data)
+    whole = data && box === [...box.closest(columns)!.querySelectorAll('input')].at(-1) ? box : null
   }
+  document.addEventListener('pointerdown', () => (whole = null), { capture: true })
   for (const type of ['keydown', 'input', 'keyup']) document.addEventListener(type, hear)
 }
 
