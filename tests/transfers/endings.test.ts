@@ -353,9 +353,12 @@ test('who looks for the earlier payment before they repeat it comes back to the 
     await (await reachLastButton(page)).click()
     await readUnknown(page)
     await order()
+    const listBefore = await holdAnswer('ViewTransferHistory')
     await press(page, 'See the earlier payment')
+    // The caution stands before the bank is asked, and a list that already had the order would take it away.
+    await listBefore()
+    await allAnswered(page)
     const again = page.getByRole('button', { name: 'Look again' })
-    await again.waitFor()
     await sandbox('release', { interface: 'ConsumerValNProcess' })
     await again.click()
     await page.locator('[rowno]:visible', { hasText: '1,200.00' }).first().waitFor()
