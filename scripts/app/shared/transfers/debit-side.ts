@@ -48,6 +48,8 @@ interface Surroundings {
   readonly creditAccount: () => string | undefined
   /** Another account pays. */
   readonly taken: () => void
+  /** The bank has said anew what the accounts hold. */
+  readonly renewed: () => void
 }
 
 /** Which account pays: the card in view on the phone, a line of a list on the web. */
@@ -108,6 +110,7 @@ export class DebitSide {
     if (this.#cards) this.#paintCards(this.#offered.map(renewed))
     else if (this.#list) this.#list.renew((this.#lines = this.accounts.map(lineOf)), ({ AccNb }) => AccNb)
     this.showChosen()
+    this.around.renewed()
   }
 
   /** What the account holds after this transfer; empty where nobody knows. */
