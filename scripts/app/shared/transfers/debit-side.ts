@@ -119,7 +119,9 @@ export class DebitSide {
   }
 
   /** The phone begins with the first card, the web waits for a choice, unless it is known who pays. */
-  offer(payer?: DebitAccount, isAlone = payer !== undefined): void {
+  offer(wanted?: DebitAccount, isAlone = wanted !== undefined): void {
+    // Its record may be a new one since the screen has found it.
+    const payer = this.accounts.find(({ foracid }) => foracid === wanted?.foracid)
     if (lmobile) return this.#offerCards(payer && isAlone ? [payer] : this.accounts, payer)
     this.#offerLines(this.accounts)
     const known = payer ?? (this.accounts.length === 1 ? this.accounts[0] : undefined)
