@@ -15,8 +15,10 @@ const getConsumerNotificationlov = (channel: 'MB' | 'IB'): void =>
   )
 
 const consumernotificationcallback: ServerCallback = (_callId, _interface, status, _errors, body) => {
-  releaseBusy()
-  if (status !== 'success') return isPanelOpen(panel) ? void say('BA_GENERIC_ERROR') : undefined
+  // The landing asks in the background: only who has opened the panel waits for it.
+  const isAwaited = isPanelOpen(panel)
+  if (isAwaited) releaseBusy()
+  if (status !== 'success') return isAwaited ? void say('BA_GENERIC_ERROR') : undefined
   const texts = (rowsOf(body) ?? [])
     .flatMap(({ NOTIFICATION = '' }) => NOTIFICATION.split('~'))
     .map((text) => text.trim())
@@ -24,7 +26,7 @@ const consumernotificationcallback: ServerCallback = (_callId, _interface, statu
   fillRows(document.getElementById('fgp_container_list_1_main'), texts)
   setShown('notification_text', !texts.length)
   morvane.data.setElemValue(badge, String(texts.length))
-  setShown(badge, texts.length > 0 && !isPanelOpen(panel))
+  setShown(badge, texts.length > 0 && !isAwaited)
 }
 
 function notModal(): void {
