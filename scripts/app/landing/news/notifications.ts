@@ -1,5 +1,5 @@
 import { closePanel, isPanelOpen, openPanel, type ServerCallback } from '#morvane'
-import { callBank, isWeb, releaseBusy, rowsOf, say, setShown } from '#core'
+import { callBank, isWeb, releaseUnheld, rowsOf, say, setShown } from '#core'
 import { fillRows } from '../frame/rows'
 import { hideSideBar } from '../frame/shell'
 
@@ -15,10 +15,8 @@ const getConsumerNotificationlov = (channel: 'MB' | 'IB'): void =>
   )
 
 const consumernotificationcallback: ServerCallback = (_callId, _interface, status, _errors, body) => {
-  // The landing asks in the background: only who has opened the panel waits for it.
-  const isAwaited = isPanelOpen(panel)
-  if (isAwaited) releaseBusy()
-  if (status !== 'success') return isAwaited ? void say('BA_GENERIC_ERROR') : undefined
+  releaseUnheld()
+  if (status !== 'success') return isPanelOpen(panel) ? void say('BA_GENERIC_ERROR') : undefined
   const texts = (rowsOf(body) ?? [])
     .flatMap(({ NOTIFICATION = '' }) => NOTIFICATION.split('~'))
     .map((text) => text.trim())
@@ -26,7 +24,7 @@ const consumernotificationcallback: ServerCallback = (_callId, _interface, statu
   fillRows(document.getElementById('fgp_container_list_1_main'), texts)
   setShown('notification_text', !texts.length)
   morvane.data.setElemValue(badge, String(texts.length))
-  setShown(badge, texts.length > 0 && !isAwaited)
+  setShown(badge, texts.length > 0 && !isPanelOpen(panel))
 }
 
 function notModal(): void {
