@@ -82,7 +82,7 @@ function block(change: object | undefined, id: string | undefined, context: Cont
   return true
 }
 
-besideOtp({
+besideOtp('MntCCAccountStatus', {
   mntCCAccountStatusReq: ({ mntCCAccountStatusReq: change }: StatusChange, context) => {
     if (!block(change, change.acctId, context)) return { errorMessage: notRegular }
     const description = 'Status:Account has been blocked (Debit frozen) successfully'

@@ -11,7 +11,8 @@ import { plainName, Refusal } from '../wire'
  */
 export type Order = (order: never, context: Context) => object | Promise<object>
 interface Arriving {
-  readonly GenOTP?: object
+  /** `opens`: the interface whose order is to follow, where none is held. */
+  readonly GenOTP?: object & { readonly opens?: string }
   readonly RegenerateKey?: string
   readonly RequestJson?: object
 }
@@ -46,23 +47,28 @@ export function checkedAndSignedOff<Request>(
   }
 }
 
-/** Orders that travel beside the digits of an OTP, by the name of their member. */
-export function besideOtp(table: Readonly<Record<string, Order>>): void {
-  for (const [name, order] of Object.entries(table)) travelling.set(name, order)
+/** Orders that travel beside the digits of an OTP, by the name of their member, and after others to `interfaceId`. */
+export function besideOtp(interfaceId: string, table: Readonly<Record<string, Order>>): void {
+  for (const [name, order] of Object.entries(table))
+    travelling.set(name, (body, context) => {
+      takePass(context, interfaceId)
+      return order(body, context)
+    })
 }
 
 const unsigned = (): Refusal => new Refusal('BANK-UNSIGNED', 'This order has to be signed off first')
 
-/** The customer has signed off, and no order went with it: one may follow in the same session, or only `opens`. */
-export function notePassed({ session }: Context, opens?: string): void {
+/** The customer has signed off, and no order went with it: one to the interface `opens` may follow in the session. */
+export function notePassed({ session }: Context, opens: string | undefined): void {
   if (session) session.pass = { until: Date.now() + validity, isSpent: false, opens }
 }
 
-export function takePass({ session, header }: Context, mayBeSpent = false): void {
+function takePass({ session }: Context, interfaceId: string, mayRecord = false): void {
   const pass = session?.pass
-  const isOpen = pass?.isSpent ? mayBeSpent : !pass?.opens || pass.opens === plainName(header.interfaceId)
+  const isNamed = pass?.opens === plainName(interfaceId)
+  const isOpen = pass?.isSpent ? mayRecord && !isNamed : isNamed
   if (!pass || Date.now() > pass.until || !isOpen) throw unsigned()
-  pass.isSpent ||= !mayBeSpent
+  pass.isSpent = true
 }
 
 const followers = new WeakSet<Interface>()
@@ -81,7 +87,7 @@ export function justSignedOff<Body>(
   { unless, orRecordsIt = false }: Exceptions<Body> = {},
 ): Interface {
   const work = (body: Body, context: Context): object | Promise<object> => {
-    if (!unless?.(body)) takePass(context, orRecordsIt)
+    if (!unless?.(body)) takePass(context, context.header.interfaceId, orRecordsIt)
     return order(body, context)
   }
   followers.add(work)
@@ -144,7 +150,7 @@ const ways = new WeakSet<HeldOperation>()
 /** An OTP without an order, that opens the way to one. This may travel beside the digits already. */
 export function holdWay(body: Arriving, context: Context): string {
   const reference = hold(body, context, () => {
-    notePassed(context)
+    notePassed(context, body.GenOTP?.opens)
     return {}
   })
   ways.add(context.bank.held.get(reference)!)

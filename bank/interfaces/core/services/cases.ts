@@ -29,7 +29,7 @@ function openMicrofinanceCase(request: CaseRequest, context: Context): object {
   return openCase(request, context)
 }
 
-besideOtp({ createDigiCaseRequest: fileBySubject })
+besideOtp('CreateMbSr', { createDigiCaseRequest: fileBySubject })
 
 export const cases: Record<string, Interface> = {
   createDigiCase: openCase,
