@@ -4,7 +4,7 @@ import { hasSecret } from '../../model/credentials'
 import { malformed } from '../../model/form'
 import {
   besideOtp,
-  hold,
+  closeWay,
   holdWay,
   notePassed,
   opensWay,
@@ -48,6 +48,7 @@ async function check({ validateNProcessRequest: { RefNo, otp }, ...beside }: Che
   if (another || (order && !opensWay(RefNo, context))) throw malformed('an OTP carries out one order at most')
   const result = await release(RefNo, String(otp), context)
   if (!result) return verdict('False')
+  if (!order && opensWay(RefNo, context)) closeWay(RefNo, context)
   return Object.assign(verdict('True'), order ? await order(beside as never, context) : result)
 }
 
@@ -77,14 +78,15 @@ function checkPhone(_proof: Proof, { session }: Context): void {
 /** An OTP that carries no order: it says that it is the customer, or that a new number or address is theirs. */
 function openGate(body: Gate, context: Context): object {
   const { customer, session } = context
-  const { newMobileNo: mobile, newEmailID: email } = body.GenOTP ?? {}
+  const { newMobileNo: mobile, newEmailID: email, opens } = body.GenOTP ?? {}
   const contact = mobile ?? email
-  if (contact === undefined) return otpSent(holdWay(body, context), customer)
-  const reached = (): object => {
-    session?.provenContacts.push(contact)
+  const to = mobile === undefined ? { email } : { mobile }
+  const passed = (): object => {
+    if (contact === undefined) notePassed(context, opens)
+    else session?.provenContacts.push(contact)
     return {}
   }
-  return otpSent(hold(body, context, reached, mobile === undefined ? { email } : { mobile }), customer)
+  return otpSent(holdWay(body, context, passed, contact === undefined ? customer : to), customer)
 }
 
 export const signOff: Record<string, Interface> = {

@@ -1,6 +1,6 @@
 import { otpRequest, type ReplyMessage, type SignOffTexts, type UnsignedCall, usualFactor } from '#core'
 import { joined } from '../shared/accounts/own'
-import { rupees } from '../shared/money/rupees'
+import { amountIn } from '../shared/money/rupees'
 import { judgeHeader, type OrderRules, type Problem, reasonsOf, type Verdict } from '../shared/orders/kit'
 import type { Withdrawal } from './model'
 
@@ -61,7 +61,7 @@ export function cashRules(opened: () => void): OrderRules<Wish, Withdrawal> {
     whereabouts: ({ infunction, amount, accountNo }) => ({
       screen: 'UIUX_CardlessWithdrawal',
       // A second cancellation costs nothing.
-      ...(infunction === 'A' && { to: joined(rupees(Number(amount) * 100), accountNo) }),
+      ...(infunction === 'A' && { to: joined(`₹${amountIn(amount)}`, accountNo) }),
     }),
     unreferenced: true,
     // No money moves before the cash is drawn.

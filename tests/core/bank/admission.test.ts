@@ -293,4 +293,19 @@ test('an OTP goes to what the bank has on record, and opens what it was asked fo
     assert.equal(codeOf(await post(name, another, session)), 'BANK-UNSIGNED', name)
   const codes = (await Promise.all([session, session].map((id) => post('CtlimitCreate', order, id)))).map(codeOf)
   assert.deepEqual(new Set(codes), new Set(['BANK-UNSIGNED', undefined]), 'it serves one order')
+  // A case records the order that the sign-off has served, and no other needs none.
+  const asked = (ctgry: string, sbCtgry: string, sbSbCtgry: string): object => {
+    const cstmFlds = { cstmFld: [{ nm: 'Account Number', vlu: accounts[0]!.id }] }
+    const createcaseReq = [{ ctgry, sbCtgry, sbSbCtgry, sbjct: 'Draft', cstmFlds }]
+    return { createDigiCaseRequest: { msgHdr, msgBdy: { createcaseReq } } }
+  }
+  for (const name of ['CreateMbSr', 'createDigiCase'])
+    assert.equal(codeOf(await post(name, asked('6', '303', '895'), session)), 'BANK-UNSIGNED', name)
+  assert.equal(codeOf(await post('createDigiCase', asked('1694', '1695', '1696'), session)), undefined)
+
+  // Whoever has lost the answer to the first OTP asks for another.
+  for (const RegenerateKey of ['N', 'Y']) {
+    const otp = await post('GenOTP', { GenOTP: { opens: 'CreateMbSr' }, RegenerateKey }, session)
+    assert.equal(codeOf(await typeOtp(otp, session)), undefined)
+  }
 })
