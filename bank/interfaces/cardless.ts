@@ -81,7 +81,7 @@ function update({ updateWithdrawal: order }: { updateWithdrawal: Withdrawal }, c
   return { updateCMSCardLessWithdrawlRep: { msgHdr: (order.infunction === 'C' ? cancel : add)(order, context) } }
 }
 
-besideOtp({ updateWithdrawal: update })
+besideOtp('UpdateCardlessWithdrawal', { updateWithdrawal: update })
 
 export const cardless: Record<string, Interface> = {
   // Whoever only holds a mandate over an account draws no cash from it.

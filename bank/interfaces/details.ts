@@ -13,7 +13,7 @@ import { ok, Refusal, refused } from '../wire'
 type Fields = Readonly<Record<string, string>>
 const addressCase = { codes: '2:304:899', subject: 'Change your Communication Address' }
 caseKinds({
-  'Update EmailId': { codes: '2:304:902', oneFor: 'customer' },
+  'Update EmailId': { codes: '2:304:902', signedFor: 'updateCustomerDetails', oneFor: 'customer' },
   [addressCase.subject]: { codes: addressCase.codes, oneFor: 'customer' },
 })
 

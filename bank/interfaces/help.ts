@@ -28,6 +28,6 @@ function reportFraud(report: FraudReport, context: Context): object {
   }
 }
 
-besideOtp({ createcaseReq: reportFraud })
+besideOtp('CommonInterface', { createcaseReq: reportFraud })
 
 export const help: Record<string, Interface> = { CommonInterface: justSignedOff(reportFraud) }

@@ -30,9 +30,10 @@ function draftRefusal(draft: Asked, customer: Customer, account: Account | undef
 }
 
 caseKinds({
-  'Account Block': { codes: '1:305:900', oneFor: 'account' },
+  'Account Block': { codes: '1:305:900', signedFor: 'MntCCAccountStatus', oneFor: 'account' },
   'Unblock Your Account': {
     codes: '1:305:901',
+    signedFor: 'CreateMbSr',
     oneFor: 'account',
     fields: ['acctId'],
     describe: () => 'Choice: Unblock Account',
@@ -40,6 +41,7 @@ caseKinds({
   },
   'Update Your PAN': {
     codes: '2:304:896',
+    signedFor: 'CreateMbSr',
     oneFor: 'customer',
     fields: ['pan'],
     describe: ({ pan }) => `PAN Number:${pan}`,
@@ -47,6 +49,7 @@ caseKinds({
   },
   'Change Account Variant': {
     codes: '2:304:898',
+    signedFor: 'CreateMbSr',
     oneFor: 'account',
     fields: ['acctId', 'currentProd', 'futureProd'],
     describe: ({ currentProd, futureProd }) => `Current Product: ${currentProd} | Future Product: ${futureProd}`,
@@ -54,6 +57,7 @@ caseKinds({
   },
   'Demand Draft': {
     codes: '6:303:895',
+    signedFor: 'CreateMbSr',
     fields: ['acctId', 'DDAmount', 'DDPayableLocation', 'FavBenefiName', 'DispatchFlag'],
     describe: ({ DDAmount, DDPayableLocation, FavBenefiName }) =>
       `DD Amount:${DDAmount}|DD Payable Location:${DDPayableLocation}|Favoring (Beneficiary Name):${FavBenefiName}`,
@@ -61,6 +65,7 @@ caseKinds({
   },
   'interest certificate': {
     codes: '30:306:903',
+    signedFor: 'CreateMbSr',
     oneFor: 'customer',
     fields: ['gmail', 'year', 'Fromdate', 'Todate'],
     describe: ({ gmail, year, Fromdate, Todate }) =>
@@ -82,7 +87,7 @@ function block(change: object | undefined, id: string | undefined, context: Cont
   return true
 }
 
-besideOtp({
+besideOtp('MntCCAccountStatus', {
   mntCCAccountStatusReq: ({ mntCCAccountStatusReq: change }: StatusChange, context) => {
     if (!block(change, change.acctId, context)) return { errorMessage: notRegular }
     const description = 'Status:Account has been blocked (Debit frozen) successfully'

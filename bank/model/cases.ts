@@ -37,6 +37,8 @@ type Entry = Readonly<Record<string, string>>
 /** What the case system knows of one kind of request. */
 interface Kind {
   readonly codes: string
+  /** The interface whose sign-off it needs: its own, or that of the order which it records. */
+  readonly signedFor?: 'CreateMbSr' | 'MntCCAccountStatus' | 'updateCustomerDetails'
   /** Only one may be open at a time. */
   readonly oneFor?: 'account' | 'customer'
   /** The fields of a request that names its subject alone, and the description that is made of them. */
@@ -59,6 +61,8 @@ export function caseKinds(more: Readonly<Record<string, Kind>>): void {
 export const knownCases = (): readonly (readonly [subject: string, codes: string])[] =>
   [...kinds].map(([subject, { codes }]) => [subject, codes])
 
+const kindOf = (codes: string): Kind | undefined => [...kinds.values()].find((kind) => kind.codes === codes)
+
 export const isOpen = ({ status }: Pick<Case, 'status'>): boolean => !/closed|completed/i.test(status)
 
 export const casesOf = ({ cases }: Customer, codes: string): Case[] =>
@@ -74,7 +78,7 @@ export const refusedCase = (reason: string | Coded): object => ({
 export function fileCase(asked: Asked, context: Context): object {
   const { customer } = context
   const { codes, subject, account = '', description, isDone } = asked
-  const { oneFor, refusal } = [...kinds.values()].find((kind) => kind.codes === codes) ?? {}
+  const { oneFor, refusal } = kindOf(codes) ?? {}
   const isSame = (other: Case): boolean => oneFor === 'customer' || other.details.associatedAccount === account
   if (oneFor && casesOf(customer, codes).filter(isOpen).some(isSame))
     return refusedCase('The same request is open already.')
@@ -107,13 +111,18 @@ export interface CaseByCodes {
   readonly sbSbCtgry: string
   readonly cstmFlds?: { readonly cstmFld: readonly ({ readonly nm: string; readonly vlu: string } | null)[] }
 }
+const codesOf = ({ ctgry, sbCtgry, sbSbCtgry }: CaseByCodes): string => [ctgry, sbCtgry, sbSbCtgry].join(':')
+export const signedFor = (request: CaseByCodes): Kind['signedFor'] => kindOf(codesOf(request))?.signedFor
+
 export function fileByCodes(request: CaseByCodes, context: Context): object {
   const fields = Object.fromEntries(
     (request.cstmFlds?.cstmFld ?? []).flatMap((field) => (field ? [[field.nm, field.vlu]] : [])),
   )
-  const codes = [request.ctgry, request.sbCtgry, request.sbSbCtgry].join(':')
   const description = fields['Additional Information'] || (kinds.get(request.sbjct)?.describe?.(fields) ?? '')
-  return fileCase({ codes, subject: request.sbjct, account: fields['Account Number'], description }, context)
+  return fileCase(
+    { codes: codesOf(request), subject: request.sbjct, account: fields['Account Number'], description },
+    context,
+  )
 }
 
 export interface CaseBySubject {

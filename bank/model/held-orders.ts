@@ -46,23 +46,28 @@ export function checkedAndSignedOff<Request>(
   }
 }
 
-/** Orders that travel beside the digits of an OTP, by the name of their member. */
-export function besideOtp(table: Readonly<Record<string, Order>>): void {
-  for (const [name, order] of Object.entries(table)) travelling.set(name, order)
+/** Orders that travel beside the digits of an OTP, by the name of their member, and after others to `interfaceId`. */
+export function besideOtp(interfaceId: string, table: Readonly<Record<string, Order>>): void {
+  for (const [name, order] of Object.entries(table))
+    travelling.set(name, (body, context) => {
+      takePass(context, interfaceId)
+      return order(body, context)
+    })
 }
 
-const unsigned = (): Refusal => new Refusal('BANK-UNSIGNED', 'This order has to be signed off first')
+export const unsigned = (): Refusal => new Refusal('BANK-UNSIGNED', 'This order has to be signed off first')
 
-/** The customer has signed off, and no order went with it: one may follow in the same session, or only `opens`. */
-export function notePassed({ session }: Context, opens?: string): void {
+/** The customer has signed off, and no order went with it: one to the interface `opens` may follow in the session. */
+export function notePassed({ session }: Context, opens: string | undefined): void {
   if (session) session.pass = { until: Date.now() + validity, isSpent: false, opens }
 }
 
-export function takePass({ session, header }: Context, mayBeSpent = false): void {
+function takePass({ session }: Context, interfaceId: string, records?: () => string | undefined): void {
   const pass = session?.pass
-  const isOpen = pass?.isSpent ? mayBeSpent : !pass?.opens || pass.opens === plainName(header.interfaceId)
+  const isNamed = pass?.opens === plainName(interfaceId)
+  const isOpen = pass?.isSpent ? !isNamed && pass.opens === records?.() : isNamed
   if (!pass || Date.now() > pass.until || !isOpen) throw unsigned()
-  pass.isSpent ||= !mayBeSpent
+  pass.isSpent = true
 }
 
 const followers = new WeakSet<Interface>()
@@ -72,16 +77,16 @@ export const followsSignOff = (work: Interface): boolean => followers.has(work)
 interface Exceptions<Body> {
   /** What needs no sign-off. */
   readonly unless?: (body: Body) => boolean
-  /** A case may also record an order that the same sign-off has served. */
-  readonly orRecordsIt?: boolean
+  /** The interface whose order it records: the sign-off that has served that one may serve this as well. */
+  readonly records?: (body: Body) => string | undefined
 }
 /** An order that follows its sign-off and carries no proof. */
 export function justSignedOff<Body>(
   order: (order: Body, context: Context) => object | Promise<object>,
-  { unless, orRecordsIt = false }: Exceptions<Body> = {},
+  { unless, records }: Exceptions<Body> = {},
 ): Interface {
   const work = (body: Body, context: Context): object | Promise<object> => {
-    if (!unless?.(body)) takePass(context, orRecordsIt)
+    if (!unless?.(body)) takePass(context, context.header.interfaceId, () => records?.(body))
     return order(body, context)
   }
   followers.add(work)
@@ -141,15 +146,16 @@ export function hold(
 }
 
 const ways = new WeakSet<HeldOperation>()
-/** An OTP without an order, that opens the way to one. This may travel beside the digits already. */
-export function holdWay(body: Arriving, context: Context): string {
-  const reference = hold(body, context, () => {
-    notePassed(context)
-    return {}
-  })
-  ways.add(context.bank.held.get(reference)!)
+/** An OTP without an order. One that it opens may travel beside the digits already. */
+export function holdWay(...way: Parameters<typeof hold>): string {
+  const reference = hold(...way)
+  const [, { bank }] = way
+  ways.add(bank.held.get(reference)!)
   return reference
 }
+/** It has opened its way, and carried out nothing that a second OTP could repeat: a new one counts by itself. */
+export const closeWay = (reference: string, { bank }: Context): boolean => bank.held.delete(reference)
+
 /** An unknown reference is refused together with its OTP. */
 export function opensWay(reference: string, { bank }: Context): boolean {
   const held = bank.held.get(reference)

@@ -1,3 +1,5 @@
+import { serviceNames } from '../shared/menus/service-names'
+
 /** The hub's ways, which are the titles of their screens, too. */
 export const menu = {
   title: { en: 'Debit cards', hi: 'डेबिट कार्ड', ka: 'ಡೆಬಿಟ್ ಕಾರ್ಡ್‌ಗಳು', ta: 'டெபிட் கார்டுகள்' },
@@ -41,7 +43,7 @@ export const menu = {
     ka: 'ಈಗಿನ PIN ಗೊತ್ತಿದ್ದರೆ',
     ta: 'தற்போதைய PIN தெரிந்தால்',
   },
-  upgrade: { en: 'Upgrade a card', hi: 'कार्ड अपग्रेड करें', ka: 'ಕಾರ್ಡ್ ಅಪ್‌ಗ್ರೇಡ್ ಮಾಡಿ', ta: 'கார்டை மேம்படுத்து' },
+  upgrade: serviceNames.upgradeCard,
   upgradeNote: {
     en: 'Ask for another kind of card',
     hi: 'दूसरे प्रकार के कार्ड का अनुरोध करें',

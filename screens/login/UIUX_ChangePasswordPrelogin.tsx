@@ -15,12 +15,13 @@ const Passwords = (): Piece => (
   </>
 )
 
+const leadsOn = { 'data-on-input': on((app, self) => app.nextPin(self)) }
 const Mpins = (): Piece => (
   <div id="changempinrow" class="fields">
     <p class="lede">{text.mpinExpired}</p>
     <div id="mpin_row_fields_sec_row_div" class="fields">
-      <MpinBoxes stem="oldmpin" label={texts.currentMpin} />
-      <MpinBoxes stem="newmpin" label={texts.mpin} />
+      <MpinBoxes stem="oldmpin" label={texts.currentMpin} {...leadsOn} />
+      <MpinBoxes stem="newmpin" label={texts.mpin} {...leadsOn} />
       <MpinBoxes stem="confmpin" label={texts.mpinAgain} />
     </div>
   </div>

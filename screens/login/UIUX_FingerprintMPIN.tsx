@@ -19,7 +19,7 @@ export default page({
           <MpinBoxes />
         </Card>
         <ButtonBar>
-          <Button id="mpinconfirm" label={words.confirm} data-on-click={on((app) => app.mpinconfirm())} />
+          <Button id="mpinconfirm" label={words.confirm} enter="code" data-on-click={on((app) => app.mpinconfirm())} />
         </ButtonBar>
       </PageBody>
     </>

@@ -24,7 +24,7 @@ export default page({
             />
           </Card>
           <ButtonBar>
-            <Button label={texts.change} enter="code" data-on-click={on((app) => app.savepassword())} />
+            <Button label={texts.change} enter="fields" data-on-click={on((app) => app.savepassword())} />
           </ButtonBar>
         </Step>
       </PageBody>

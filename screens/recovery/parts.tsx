@@ -74,7 +74,7 @@ export const Stage = ({
   <Step id={`${place.name}_main_div`} hidden={hidden}>
     <Card title={title}>{children}</Card>
     <ButtonBar id={place.bar}>
-      <Button label={label} data-on-click={go} />
+      <Button label={label} enter="fields" data-on-click={go} />
       {cancelButton(cancel)}
     </ButtonBar>
   </Step>

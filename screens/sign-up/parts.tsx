@@ -36,7 +36,7 @@ interface BarProps {
 }
 const Bar = ({ name, label = words.goOn, go, way = backButton(back) }: BarProps): Piece => (
   <ButtonBar id={`${name}_button_row_navbar_ul`}>
-    <Button label={label} data-on-click={go} />
+    <Button label={label} enter="fields" data-on-click={go} />
     {way}
   </ButtonBar>
 )

@@ -6,8 +6,8 @@ import { assistedCodes, ownCodes } from '../../scripts/app/tracking/cases'
 import { literalOfSubject } from '../../scripts/app/tracking/subjects'
 import { subjectNames } from './subject-names'
 
-/** The general list shows what none of the others does: cheque books and stopped cheques. */
-const inGeneralList = ['72:73:74', '72:73:75']
+/** The general list shows what none of the others does: cheque books, stopped cheques and other cards. */
+const inGeneralList = ['72:73:74', '72:73:75', '5:19:102']
 
 test('the status lists show every kind of request that the bank files, and have a name for it', async () => {
   const files = readdirSync('bank/interfaces', { recursive: true, encoding: 'utf8' })

@@ -7,6 +7,7 @@ const subjects: Readonly<Record<string, Text>> = {
   'Account Block': names.blockAccount,
   'Account Closure Request': names.closeAccount,
   'Balance Confirmation Certificate': names.balanceCertificate,
+  'Card Upgrade/Downgrade': names.upgradeCard,
   'Cash Delivery': names.cashDelivery,
   'Cash Pickup': names.cashPickup,
   'Change Account Variant': names.accountVariant,

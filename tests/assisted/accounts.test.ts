@@ -229,6 +229,7 @@ test('on the phone a new e-mail address is proved before its papers, and cannot 
     CustomerGroup: 'customer',
     ucic: UCIC,
     updateEmailId: true,
+    opens: 'AssistedDocumentUpload',
   }
   assert.equal(wire((await sent('GenOTP'))[0]!.body), wire({ GenOTP, generateKey: 'Y', RegenerateKey: 'N' }))
   await typeOtp(page)

@@ -36,6 +36,7 @@ test('a new mobile number is proved by an OTP to it, is filed once, and blocks a
     ucic: UCIC,
     updateMobileNo: true,
     newMobileNo: '919876500000',
+    opens: 'AssistedDocumentUpload',
   }
   assert.equal(wire((await sent('GenOTP'))[0]!.body), wire({ GenOTP, generateKey: 'Y', RegenerateKey: 'N' }))
 

@@ -53,7 +53,10 @@ test('an upgrade offers the cards of the account, and only a passed OTP files it
 
   const { number, name, mobile, email, cases } = await atBank()
   assert.equal(await page.innerText('#carduprefNo'), cases[0]!.id)
-  assert.equal(wire((await sent('GenOTP'))[0]!.body), wire({ GenOTP: { mobile, emailid: email, ucic: number } }))
+  assert.equal(
+    wire((await sent('GenOTP'))[0]!.body),
+    wire({ GenOTP: { mobile, emailid: email, ucic: number, opens: 'CreateMbSr' } }),
+  )
   const cstmFld = [
     ['Customer ID', number],
     ['UCIC', number],

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { format } from 'date-fns'
+import type { Locator, Page } from 'playwright-core'
 import { allAnswered, atBank, message, read, sandbox } from '../app'
 import { enter, faultOf, isRefused } from '../fields'
 import { neverTwice } from '../orders'
@@ -181,15 +182,18 @@ for (const factor of ['OTP', 'MPIN']) {
   })
 }
 
+async function askForBook(page: Page): Promise<Locator> {
+  await launch(page, 'UIUX_ChequeBookRequest')
+  await allAnswered(page)
+  await chooseAccount(page, 'CBR_AccountNo', accounts.open)
+  await enter(page, { CBR_noOfChequeBook: '1' })
+  return page.locator('#element_button_3')
+}
 neverTwice({
   order: 'an order for a cheque book',
+  reach: async () => askForBook(await arrive()),
+  asksBefore: async (page) => (await askForBook(page)).click(),
   found: { by: 'Status of my requests', as: 'Open' },
-  reach: async () => {
-    const page = await openRequest('UIUX_ChequeBookRequest')
-    await chooseAccount(page, 'CBR_AccountNo', accounts.open)
-    await enter(page, { CBR_noOfChequeBook: '1' })
-    return page.locator('#element_button_3')
-  },
   carriedBy: 'createDigiCase',
   timesDone: async () => (await atBank(user)).cases.length,
 })

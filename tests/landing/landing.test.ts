@@ -177,7 +177,15 @@ test('microfinance customers have their own landing and home, and are told what 
   await page.click('#popup_ok')
   await inSlot(page, /DashboardHome$/)
 
-  const site = await openLanding({}, 'micro')
+  const site = await openApp()
+  const release = await holdAnswer('AsstCCCustomer360Details')
+  const landed = land(site, 'micro')
+  await site.getByRole('tab', { name: 'Loans', selected: true }).waitFor()
+  await site.evaluate(() => morvane.app.getConsumerNotificationlov?.('IB'))
+  await site.waitForFunction(() => morvane.server.serverCallCounter === 1)
+  assert.ok(await site.isVisible('#mrvloader'), 'the news do not end the wait for the loans')
+  await release()
+  await landed
   await offersWithoutAccount(site, 'My loans')
 })
 

@@ -33,7 +33,8 @@ test('a refused password, like lost accounts, is told, keeps the user id and tak
   await signInOnWeb(page, 'resident', 'Wrong@1234')
   assert.equal(await told(page), 'User ID or password is incorrect')
   assert.deepEqual(await values(page, 'username', 'password'), ['resident', ''])
-  assert.equal(await page.evaluate(() => document.activeElement?.id), 'password')
+  await page.keyboard.type('Sandbox')
+  assert.deepEqual(await values(page, 'password'), ['Sandbox'], 'the customer goes on typing there')
   await sandbox('next', {
     interface: 'CustViewDashboard',
     errors: [{ errorCode: 'BANK-BUSY', errorMessage: 'The bank is busy' }],

@@ -54,6 +54,9 @@ test('on the phone the text message fills the OTP, and the accounts are fetched 
   await press(page, '2580')
   await page.waitForFunction(() => document.querySelector<HTMLInputElement>('#otpbox')?.value === '123456')
   assert.equal(await page.evaluate(() => regSimSubid), '89910000000000000011')
+  await page.locator('#otpbox').selectText()
+  await page.keyboard.type('123 ४५६')
+  assert.equal(await page.inputValue('#otpbox'), '123456')
   // Beside the panel, to hide the keyboard.
   await page.mouse.click(190, 60)
   await confirm(page)

@@ -44,7 +44,7 @@ async function setSecret(page: Page, wanted: string, again = wanted): Promise<vo
     await page.keyboard.press('End')
     await page.keyboard.type(secret)
   }
-  await go(page)
+  await page.keyboard.press('Enter')
 }
 async function startAnew(page: Page, by: () => Promise<unknown>): Promise<void> {
   await Promise.all([page.waitForEvent('load'), by()])

@@ -87,11 +87,15 @@ for (const layout of ['web', 'phone'] as const)
     await askToBlock(page)
     const confirm = await (layout === 'web' ? signByOtp(page) : signByMpin(page))
     const answer = await holdAnswer(layout === 'web' ? 'ConsumerValNProcess' : 'validateMpinFRS')
+    // The last look only helps: whoever could stop waiting for it would send the request with that.
+    const look = await holdAnswer('CovidGetOrvixDetails')
     await confirm.click()
     await page.clock.runFor(20_000)
     assert.deepEqual([await offer.count(), await page.isVisible('#mrvloader')], [0, true])
     await answer()
+    await page.clock.runFor(5000)
     await caseNumber(page)
+    await look()
   })
 
 test('after an MPIN the customer reads what became of the account, whatever became of the case', async () => {

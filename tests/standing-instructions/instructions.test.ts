@@ -194,13 +194,16 @@ test('the rent is changed and closed under its own account; a list that failed d
   await rows(page).click()
   await arrive(page, 'UIUX_AmendCloseSI')
   await pick(page, 'AmendEditStandingInstructionDetails__pmtFreq_opener', 'Quarterly')
+  // Who presses the old amount types over it.
+  await page.getByLabel('Amount of each transfer').click()
+  await page.keyboard.type('17500')
   await press(page, 'Update')
   await sign(page)
   await read(page, /Updated Successfully/)
   const sides = `accountId='${current}' counterpartyIban='${landlord}'`
   assert.equal(
     await lastRecord('CreateSIOtherBank'),
-    `${sides} instructedAmount='18000.00' frequency='6' instructedCurrency='INR' priority='1' endDate='${(await atBank()).instructions[0]!.end}' action='m' SISOFlag='n' isCalendarBased='n' instructionNumber='7001'`,
+    `${sides} instructedAmount='17500.00' frequency='6' instructedCurrency='INR' priority='1' endDate='${(await atBank()).instructions[0]!.end}' action='m' SISOFlag='n' isCalendarBased='n' instructionNumber='7001'`,
   )
   await arrive(page, 'UIUX_ViewSI')
   await rows(page).click()

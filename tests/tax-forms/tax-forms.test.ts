@@ -90,7 +90,10 @@ test('Form 15G goes out as document, case and link, and is then found and downlo
     currAssessYear: 'NA',
   }
   const [otp, form, filed, link] = await sent('GenOTP', ...steps)
-  assert.equal(wire(otp!.body), wire({ GenOTP: { mobile, emailid: email, CustomerGroup: 'customer', ucic: custId } }))
+  assert.equal(
+    wire(otp!.body),
+    wire({ GenOTP: { mobile, emailid: email, CustomerGroup: 'customer', ucic: custId, opens: 'getForm15GHRequest' } }),
+  )
   assert.equal(
     wire(form!.body),
     wire({

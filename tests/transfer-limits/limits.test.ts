@@ -72,7 +72,7 @@ test('limits are checked, signed off and saved; nothing is sent before the sign-
   assert.equal(
     JSON.stringify(requests),
     JSON.stringify([
-      { mobile: '', emailid: '', CustomerGroup: 'customer', ucic: '70010000' },
+      { mobile: '', emailid: '', CustomerGroup: 'customer', ucic: '70010000', opens: 'CtlimitCreate' },
       {
         accountNo: savings,
         txnType: 'WITHIN_BANK',

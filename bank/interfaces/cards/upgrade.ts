@@ -1,4 +1,5 @@
 import type { Interface } from '../../bank'
+import { caseKinds } from '../../model/cases'
 import { systemHas } from '../../model/lists'
 import { ok, Refusal } from '../../wire'
 
@@ -21,6 +22,8 @@ const products: Readonly<Record<string, Readonly<Record<string, string>>>> = {
   PCAT02: { 2001: 'DC10,DC40' },
 }
 systemHas({ VELMAR_DEBIT_CARD_1: 'OTHERS|DC90|Velmar Metal', VELMAR_DEBIT_CARD_2: 'NRE|DC91|Velmar World' })
+
+caseKinds({ 'Card Upgrade/Downgrade': { codes: '5:19:102', signedFor: 'CreateMbSr' } })
 
 interface Message {
   readonly msgBdy: { readonly authToken?: string; readonly categoryCode?: string }

@@ -4,7 +4,7 @@ import { hasSecret } from '../../model/credentials'
 import { malformed } from '../../model/form'
 import {
   besideOtp,
-  hold,
+  closeWay,
   holdWay,
   notePassed,
   opensWay,
@@ -13,7 +13,6 @@ import {
   otpSent,
   release,
   signedOff,
-  takePass,
 } from '../../model/held-orders'
 import { bankHas } from '../../model/records'
 import { checkRecoveryOtp, recoveryOf, sendRecoveryOtp, unproven } from '../../model/recoveries'
@@ -30,7 +29,11 @@ interface Proof {
   readonly mPin?: string
   readonly base64String?: string
   readonly valInterface: string
-  readonly RequestJson: object & { readonly RequestJson?: object }
+  readonly RequestJson: Gate & { readonly RequestJson?: object }
+}
+/** A request for a sign-off that carries no order. */
+interface Gate {
+  readonly GenOTP?: Readonly<Partial<Record<'opens' | 'ucic' | 'newMobileNo' | 'newEmailID', string>>>
 }
 
 const verdict = (status: 'True' | 'False'): object => ({ OTPValServiceResponse: { status } })
@@ -45,9 +48,8 @@ async function check({ validateNProcessRequest: { RefNo, otp }, ...beside }: Che
   if (another || (order && !opensWay(RefNo, context))) throw malformed('an OTP carries out one order at most')
   const result = await release(RefNo, String(otp), context)
   if (!result) return verdict('False')
-  if (!order) return Object.assign(verdict('True'), result)
-  takePass(context)
-  return Object.assign(verdict('True'), await order(beside as never, context))
+  if (!order && opensWay(RefNo, context)) closeWay(RefNo, context)
+  return Object.assign(verdict('True'), order ? await order(beside as never, context) : result)
 }
 
 /** The proof passes or is refused; then the named order runs, and its answer is the whole reply. */
@@ -57,7 +59,7 @@ const proven =
     passes(proof, context)
     const order = orderOf(proof.valInterface)
     if (order) return order((proof.RequestJson.RequestJson ?? proof.RequestJson) as never, context)
-    notePassed(context)
+    notePassed(context, proof.RequestJson.GenOTP?.opens)
     return verdict('True')
   }
 
@@ -73,21 +75,18 @@ function checkPhone(_proof: Proof, { session }: Context): void {
   if (!session?.isOfPhone) throw new Refusal('VAL-FAIL-FRS-Score', 'Only your phone can confirm your face')
 }
 
-interface Gate {
-  readonly GenOTP?: { readonly ucic?: string; readonly newMobileNo?: string; readonly newEmailID?: string }
-}
-
 /** An OTP that carries no order: it says that it is the customer, or that a new number or address is theirs. */
 function openGate(body: Gate, context: Context): object {
   const { customer, session } = context
-  const { newMobileNo: mobile, newEmailID: email } = body.GenOTP ?? {}
+  const { newMobileNo: mobile, newEmailID: email, opens } = body.GenOTP ?? {}
   const contact = mobile ?? email
-  if (contact === undefined) return otpSent(holdWay(body, context), customer)
-  const reached = (): object => {
-    session?.provenContacts.push(contact)
+  const to = mobile === undefined ? { email } : { mobile }
+  const passed = (): object => {
+    if (contact === undefined) notePassed(context, opens)
+    else session?.provenContacts.push(contact)
     return {}
   }
-  return otpSent(hold(body, context, reached, mobile === undefined ? { email } : { mobile }), customer)
+  return otpSent(holdWay(body, context, passed, contact === undefined ? customer : to), customer)
 }
 
 export const signOff: Record<string, Interface> = {
@@ -114,5 +113,5 @@ function trialOrder({ note }: { note: string }, { bank }: Context): object {
   const carriedOut = (bank.records.trialOrders += 1)
   return { trialOrderResponse: { msgHdr: ok, msgBdy: { reference: `T${carriedOut}` }, note, carriedOut } }
 }
-besideOtp({ trialBeside: trialOrder })
+besideOtp('TrialUnsigned', { trialBeside: trialOrder })
 export const trial: Record<string, Interface> = { ...signedOff({ TrialOrder: trialOrder }), TrialUnsigned: trialOrder }

@@ -55,6 +55,7 @@ export const serviceNames = {
   favourites: { en: 'Favourite transfers', hi: 'पसंदीदा ट्रांसफ़र', ka: 'ಮೆಚ್ಚಿನ ವರ್ಗಾವಣೆಗಳು', ta: 'விருப்பமான பரிமாற்றங்கள்' },
   scheduled: { en: 'Scheduled transfers', hi: 'निर्धारित ट्रांसफ़र', ka: 'ನಿಗದಿತ ವರ್ಗಾವಣೆಗಳು', ta: 'திட்டமிட்ட பரிமாற்றங்கள்' },
   cardlessCash: menus.cardlessCash,
+  upgradeCard: { en: 'Upgrade a card', hi: 'कार्ड अपग्रेड करें', ka: 'ಕಾರ್ಡ್ ಅಪ್‌ಗ್ರೇಡ್ ಮಾಡಿ', ta: 'கார்டை மேம்படுத்து' },
 
   payees: {
     en: 'Payees and instructions',

@@ -85,7 +85,13 @@ function address(role: Role, upkeep: boolean): Piece {
 
 function contact(role: Role, upkeep: boolean): Piece {
   const { prefix } = roles[role]
-  const phone = { type: 'tel', inputmode: 'numeric', autocomplete: 'off', optional: true } as const
+  const phone = {
+    type: 'tel',
+    inputmode: 'numeric',
+    autocomplete: 'off',
+    optional: true,
+    'data-reads': 'code',
+  } as const
   const landline = {
     ...phone,
     hidden: role === 'guardian' && !upkeep,

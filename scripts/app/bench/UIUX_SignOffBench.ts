@@ -26,6 +26,7 @@ const held = (factor: Factor, mpinPanel = 'mpinRow_main_div'): SignOffRules => (
 const alone: SignOffRules = {
   request: () => ({ name: 'GenOTP', reply: 'GenOTP', body: otpRequest() }),
   carried: false,
+  opens: '',
   factor: () => 'otp',
 }
 

@@ -1,5 +1,6 @@
 import { otpRequest, type ReplyMessage, type SignOffTexts, type UnsignedCall, usualFactor } from '#core'
 import { joined } from '../shared/accounts/own'
+import { amountIn } from '../shared/money/rupees'
 import { judgeHeader, type OrderRules, type Problem, reasonsOf, type Verdict } from '../shared/orders/kit'
 import type { Withdrawal } from './model'
 
@@ -48,8 +49,9 @@ export function cashRules(opened: () => void): OrderRules<Wish, Withdrawal> {
       factor: () => factor,
       resend: 'flags turned',
       carried: true,
+      opens: 'UpdateCardlessWithdrawal',
       otp: { extras: () => ({ updateWithdrawal }) },
-      proof: { replyId: 'GenOTP', service: 'GenOTP', carried: false },
+      proof: { replyId: 'GenOTP', service: 'GenOTP' },
       ids: { otpPanel: 'otprow_main_div', reference: 'otp_reference_no' },
       opened,
       say: texts,
@@ -59,7 +61,7 @@ export function cashRules(opened: () => void): OrderRules<Wish, Withdrawal> {
     whereabouts: ({ infunction, amount, accountNo }) => ({
       screen: 'UIUX_CardlessWithdrawal',
       // A second cancellation costs nothing.
-      ...(infunction === 'A' && { to: joined(`₹${amount}`, accountNo) }),
+      ...(infunction === 'A' && { to: joined(`₹${amountIn(amount)}`, accountNo) }),
     }),
     unreferenced: true,
     // No money moves before the cash is drawn.

@@ -74,6 +74,7 @@ export const upgradeRules: ServiceRules<UpgradeEntry, Upgrade> = {
     },
     resend: 'rebuilt',
     carried: false,
+    opens: 'CreateMbSr',
     otp: { replyId: 'ConsumerValNProcess' },
     proof: { replyId: '', service: '', passes: ['True', ''] },
     say: { ...serviceTexts, refusedCheck: { other: { code: 'BA_COM_ERROR', entry: 'empty' } } },

@@ -29,7 +29,7 @@ import {
   type OfAccount,
   offeredBy,
   type RequestRules,
-  signedByLogin,
+  requestTexts,
 } from '../shared/requests/kit'
 import type { CardProof } from './card-proof'
 import { emailPlaces } from './places'
@@ -46,7 +46,6 @@ const tooSoon = (): string | undefined => repeatRefusal(emailRequest.own, earlie
 
 /** Only an OTP proves that the new address is the customer's. */
 function signOff({ address }: EmailOrder): SignOffRules {
-  const usual = signedByLogin()
   const { mobile, customerno: ucic } = gCustomerContext
   const GenOTP = {
     emailid: mailAddress(),
@@ -58,12 +57,13 @@ function signOff({ address }: EmailOrder): SignOffRules {
   }
   return {
     carried: false,
+    opens: 'updateCustomerDetails',
     factor: () => 'otp',
     request: () => bareOtpCall({ ...otpRequest(), GenOTP }),
     say: {
       wrong: { code: 'BA_COM_ERROR', text: 'ERR_ValidEmail_TriggerOTP', entry: 'empty' },
-      refusedRequest: { ...usual.say!.refusedRequest, 'OTP-LOCKSERVICE-FAILED': { code: 'BA-COM-ERROR' } },
-      refusedCheck: { ...usual.say!.refusedCheck, 'OTP-LOCKSERVICE-FAILED': { code: 'BA_COM_ERROR' } },
+      refusedRequest: { ...requestTexts.refusedRequest, 'OTP-LOCKSERVICE-FAILED': { code: 'BA-COM-ERROR' } },
+      refusedCheck: { ...requestTexts.refusedCheck, 'OTP-LOCKSERVICE-FAILED': { code: 'BA_COM_ERROR' } },
     },
   }
 }

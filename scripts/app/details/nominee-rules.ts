@@ -29,7 +29,7 @@ const wording = {
 
 /** The one request for an OTP that goes without the flags of a resend. */
 function signOff(): SignOffRules {
-  const usual = signedByLogin()
+  const usual = signedByLogin('ManageDigiNomineeDetails')
   return {
     ...usual,
     request: async (again) => {

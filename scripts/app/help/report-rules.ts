@@ -28,7 +28,7 @@ export function exit(): void {
 }
 
 function signOff(report: Report): SignOffRules {
-  const usual = signedByLogin(() => reportBody(report))
+  const usual = signedByLogin('CommonInterface', () => reportBody(report))
   const wrong = { code: 'BA_FGTPWD_ENTERCORRECTOTP', entry: 'empty' } as const
   return { ...usual, say: { ...usual.say, wrong } }
 }

@@ -1,7 +1,7 @@
 import { callBank } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/back-key'
-import { byId, whenGone } from '../shared/controls/parts'
+import { byId, leadToNextPin, whenGone } from '../shared/controls/parts'
 import { changeRules, FingerprintCredential, SecretChange } from '../shared/credentials/kit'
 import { forgetExpired } from './password/expired'
 
@@ -37,6 +37,7 @@ const app = screenOps(
       morvane.app.checkingDeviceMode()
     },
     UIUX_ChangePasswordPrelogin_Shown: (): void => change.secret.startAnew(),
+    nextPin: (box: HTMLInputElement): void => leadToNextPin(['oldmpin', 'newmpin', 'confmpin'], box),
     validatepassword: submit,
     validatempin: submit,
     changepasswordfunc: submit,

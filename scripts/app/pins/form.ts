@@ -1,5 +1,5 @@
 import { showFieldError } from '#morvane'
-import { inputOf, takeDigits, typedIn } from '../shared/controls/parts'
+import { inputOf, leadToNextPin, takeDigits, typedIn } from '../shared/controls/parts'
 import { markProblems } from '../shared/orders/kit'
 import { expiryProblems } from '../shared/pins/expiry'
 import { boxesOf, type PinPlaces, type PinStem } from './places'
@@ -43,9 +43,5 @@ export const formOps = ({ stems }: PinPlaces): FormOps => ({
   Month: ({ id, value }) => void markProblems(expiryProblems('month', value, id)),
   Year: ({ id, value }) => void markProblems(expiryProblems('year', value, id)),
   takeDigits,
-  // Within one PIN the boxes move on by themselves.
-  nextPin: ({ id, value }) => {
-    const next = stems.find((_stem, at) => id === `${stems[at - 1]}4`)
-    if (next && /\d/.test(value)) inputOf(`${next}1`).focus()
-  },
+  nextPin: (box) => leadToNextPin(stems, box),
 })

@@ -76,7 +76,7 @@ export const blockRules: RequestRules<object, OfAccount> = {
   terms: 'BlockAccountTC',
   freeze: ({ account }) => ({ account }),
   signOff: ({ account }) =>
-    signedByLogin(() => ({
+    signedByLogin('MntCCAccountStatus', () => ({
       mntCCAccountStatusReq: {
         ...withHeader({}),
         UCIC: gCustomerContext.customerno,

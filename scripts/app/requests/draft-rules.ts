@@ -70,7 +70,7 @@ export const draftRules: RequestRules<DraftEntry, DraftOrder> = {
     branch,
   }),
   signOff: ({ account, amount, branch, payee, address }) =>
-    signedByLogin(() =>
+    signedByLogin('CreateMbSr', () =>
       caseBySubject({
         UCIC: gCustomerContext.customerno,
         acctId: account,

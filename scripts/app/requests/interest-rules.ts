@@ -43,7 +43,7 @@ export const interestRules: RequestRules<InterestEntry, InterestOrder> = {
     days && { account, year, from: written(days.from), to: written(days.to), mail: mailAddress() },
   facts: (order) => ({ ...order, customer: gCustomerContext.customerno }),
   signOff: ({ year, from, to, mail }) =>
-    signedByLogin(() =>
+    signedByLogin('CreateMbSr', () =>
       caseBySubject({
         sbjct: 'interest certificate',
         UCIC: gCustomerContext.customerno,

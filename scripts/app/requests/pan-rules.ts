@@ -38,7 +38,7 @@ export const panRules: RequestRules<PanEntry, PanOrder> = {
   facts: ({ pan }) => ({ customer: gCustomerContext.customerno, pan }),
   // The one case that the bank takes without a header.
   signOff: ({ pan }) =>
-    signedByLogin(() => caseBySubject({ sbjct: subject, UCIC: gCustomerContext.customerno, pan }, {})),
+    signedByLogin('CreateMbSr', () => caseBySubject({ sbjct: subject, UCIC: gCustomerContext.customerno, pan }, {})),
   file: ({ pan }) =>
     caseCall({
       kind,

@@ -27,7 +27,9 @@ export const unblockRules: RequestRules<object, OfAccount> = {
   terms: 'UnblockAccountTC',
   freeze: ({ account }) => ({ account }),
   signOff: ({ account }) =>
-    signedByLogin(() => caseBySubject({ UCIC: gCustomerContext.customerno, acctId: account, sbjct: subject })),
+    signedByLogin('CreateMbSr', () =>
+      caseBySubject({ UCIC: gCustomerContext.customerno, acctId: account, sbjct: subject }),
+    ),
   file: ({ account }) =>
     caseCall({
       kind,

@@ -47,7 +47,7 @@ export const variantRules: RequestRules<VariantEntry, VariantOrder> = {
   freeze: (entry) => entry,
   facts: ({ current, future }) => ({ current, future }),
   signOff: ({ account, current, future }) =>
-    signedByLogin(() =>
+    signedByLogin('CreateMbSr', () =>
       caseBySubject({
         UCIC: gCustomerContext.customerno,
         acctId: account,

@@ -1,4 +1,4 @@
-import { mailAddress, plainPaise, readPaise, say, type SignOffRules } from '#core'
+import { type Call, mailAddress, plainPaise, readPaise, say, type SignOffRules } from '#core'
 import { type OrderRules, readAmount } from '../shared/orders/kit'
 import { openPayeeList } from '../shared/payees/kit'
 import { checkNew, type NewEntry } from './checks'
@@ -10,7 +10,7 @@ import { stagesAt } from './steps'
 const beyondLimit = { code: 'FT_INTRA_ERR1-ERROR-GENERIC' }
 
 /** The OTP carries nothing: it opens the gate for the request that follows. */
-const byOtp = (reference: string, notSent: string, passes: readonly string[]): SignOffRules => ({
+const byOtp = ({ name: opens }: Call, reference: string, notSent: string, passes: readonly string[]): SignOffRules => ({
   request: () => ({
     name: 'GenOTP',
     reply: 'GenOTP',
@@ -18,6 +18,7 @@ const byOtp = (reference: string, notSent: string, passes: readonly string[]): S
     body: { GenOTP: { mobile: gCustomerContext.mobile, emailid: mailAddress(), ucic: gCustomerContext.customerno } },
   }),
   carried: false,
+  opens,
   factor: () => 'otp',
   otp: { replyId: 'OthPayee', passes, before: goesToBank },
   opened: () => stagesAt({}).show('signing'),
@@ -49,7 +50,7 @@ export const creationRules = (type: TransferType): OrderRules<NewEntry, NewInstr
   ...instruction,
   check: checkNew,
   freeze: (entry) => entry,
-  signOff: () => byOtp('refno', 'POPMSG_ID_345', ['True', 'P']),
+  signOff: (order) => byOtp(creation(order), 'refno', 'POPMSG_ID_345', ['True', 'P']),
   afterSignOff: (order) => ({
     ...creation(order),
     refusals: { NRECNDLCHECK: { code: 'BA-COM-ERROR' } },
@@ -72,7 +73,7 @@ export const amendmentRules = (type: TransferType): OrderRules<Change, Change> =
   ...instruction,
   check: () => [],
   freeze: (change) => ({ ...change, amount: plainPaise(readAmount(change.amount)!) }),
-  signOff: () => byOtp('refNo', 'POPMSG_ID_232', ['True']),
+  signOff: (change) => byOtp(amendment(change), 'refNo', 'POPMSG_ID_232', ['True']),
   afterSignOff: (change) => ({ ...amendment(change), otherwise }),
   judge: (reply) => judge(reply, type, 'SI_AC_REQUEST_ERROR'),
 })

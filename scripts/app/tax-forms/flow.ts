@@ -155,7 +155,7 @@ export class TaxForm {
   #signOff(): SignOffRules {
     const { otpPanel, otpReference, confirm } = this.#view.places
     const ids = { otpPanel: `${otpPanel}_main_div`, reference: otpReference }
-    return { ...signedAsGate(), ids, opened: () => this.#view.show(confirm) }
+    return { ...signedAsGate('getForm15GHRequest'), ids, opened: () => this.#view.show(confirm) }
   }
 
   async #end(ending: Ending<Filing>): Promise<void> {

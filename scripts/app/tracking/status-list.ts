@@ -10,9 +10,15 @@ import type { Heard } from './look-ups'
 
 const place = 'BankStmntRowtwo_main_div'
 
-/** The bank sets addresses without blanks after their commas, or with one before them. Those of an amount have none. */
+/**
+ * The bank sets addresses without blanks after their commas, or with one before them; those of an amount have none.
+ * What it says of a draft stands between bars.
+ */
 const spaced = (description: string): string =>
-  description.replace(/\s+,/g, ',').replace(/(\D),(?=\S)|,(?=[^\s\d])/g, '$1, ')
+  description
+    .replace(/\s+,/g, ',')
+    .replace(/(\D),(?=\S)|,(?=[^\s\d])/g, '$1, ')
+    .replaceAll('|', ' · ')
 
 export const getout = (): void =>
   backToServices('ServiceReqStatus', { onPhone: 'UIUX_ServiceRequestMenu', toSearch: false })

@@ -25,7 +25,7 @@ export class HeldCard {
   readonly #change: PendingOrder<string, string> = new PendingOrder({
     check: () => [],
     freeze: getSelectedValue,
-    signOff: () => this.#gate('POPMSG_ID_233'),
+    signOff: () => this.#gate('controlCMSCard', 'POPMSG_ID_233'),
     afterSignOff: (fieldValue) => {
       const cardNumber = this.card.cardNb.replaceAll(' ', '')
       const msgBdy = { cardNumber, optionRestrictionFlag: 'O', fieldNumber: '6', fieldValue }
@@ -73,7 +73,7 @@ export class HeldCard {
   }
 
   async reveal(): Promise<void> {
-    const answer = await signOff(this.#gate('POPMSG_ID_346'))
+    const answer = await signOff(this.#gate('', 'POPMSG_ID_346'))
     if (!this.view.isOpen) return
     this.#isRevealed = answer.outcome === 'done'
     if (this.#isRevealed || !lmobile) this.#showCard()
@@ -107,8 +107,8 @@ export class HeldCard {
     this.view.show(account, this.view.places.card, this.#isRevealed ? usage : reveal)
   }
 
-  #gate(text: string): SignOffRules {
+  #gate(opens: string, text: string): SignOffRules {
     const mpinTooShort = { code: 'BA_COM_ERROR', text, entry: 'empty' } as const
-    return { ...signedAsGate({ passes, say: { mpinTooShort } }), ids: this.view.signOffIds }
+    return { ...signedAsGate(opens, { passes, say: { mpinTooShort } }), ids: this.view.signOffIds }
   }
 }

@@ -8,7 +8,8 @@ let cover: HTMLElement
 const typedInto = 'textarea, input:not([type=checkbox i], [type=radio], [type=button], [type=submit])'
 const neverCovered = `.keypad, ${typedInto}`
 const keysThatAct = ['Enter', ' ', 'Escape', 'Backspace']
-const keysThatLeave = ['Enter', 'Tab', 'Escape']
+/** The tab key leads from one field to the next: who has pressed it writes on there. */
+const keysThatLeave = ['Enter', 'Escape']
 
 interface Spot {
   readonly x: number

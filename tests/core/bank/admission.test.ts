@@ -191,7 +191,7 @@ test('an OTP carries out one order at most, and none that is held for its own', 
   const session = await signIn('resident')
   const carriedOut = async (): Promise<number> => (await sandbox<BankRecords>('look', {})).trialOrders
   const note = { note: '' }
-  const way = await post('GenOTP', { GenOTP: {} }, session)
+  const way = await post('GenOTP', { GenOTP: { opens: 'TrialUnsigned' } }, session)
   const held = await post('TrialOrder', { GenOTP: {}, RequestJson: note }, session)
   for (const [asked, beside] of [
     [way, { trialBeside: note, createcaseReq: note }],
@@ -199,7 +199,8 @@ test('an OTP carries out one order at most, and none that is held for its own', 
   ] as const)
     assert.equal(codeOf(await typeOtp(asked, session, beside)), 'BANK-MALFORMED')
   assert.equal(await carriedOut(), 0)
-  await typeOtp(await post('GenOTP', { GenOTP: {} }, session), session, { TrialOrder: note })
+  for (const unnamed of [{ TrialOrder: note }, { trialBeside: note }])
+    await typeOtp(await post('GenOTP', { GenOTP: {} }, session), session, unnamed)
   assert.equal(await carriedOut(), 0)
   await typeOtp(way, session, { trialBeside: note })
   await typeOtp(held, session)
@@ -264,7 +265,7 @@ test('the PIN of a card opens the change of the e-mail address alone', async () 
   assert.equal(codeOf(await post('CtlimitCreate', limits(accounts[0]!.id, number), session)), 'BANK-UNSIGNED')
 })
 
-test('an OTP goes to what the bank has on record; one for a new address opens the change to that address alone', async () => {
+test('an OTP goes to what the bank has on record, and opens what it was asked for alone', async () => {
   await sandbox('reset')
   const { accounts, number, mobile, email } = await atBank()
   const session = await signIn('resident')
@@ -281,8 +282,30 @@ test('an OTP goes to what the bank has on record; one for a new address opens th
   assert.equal(codeOf(await post('CtlimitCreate', order, session)), 'BANK-UNSIGNED')
 
   const other = await signIn('resident')
-  await typeOtp(await post('GenOTP', { GenOTP: {} }, session), session)
+  await typeOtp(await post('GenOTP', { GenOTP: { opens: 'CtlimitCreate' } }, session), session)
   assert.equal(codeOf(await post('CtlimitCreate', order, other)), 'BANK-UNSIGNED')
+  const amendStandingInstructionIFTReq = { msgHdr, msgBdy: { amendStdInstrReq: {} } }
+  for (const [name, another] of [
+    ['closeDigiRDAccount', {}],
+    ['StandingInstructions', { amendStandingInstructionIFTReq }],
+    ['CreateMbSr', {}],
+  ] as const)
+    assert.equal(codeOf(await post(name, another, session)), 'BANK-UNSIGNED', name)
   const codes = (await Promise.all([session, session].map((id) => post('CtlimitCreate', order, id)))).map(codeOf)
   assert.deepEqual(new Set(codes), new Set(['BANK-UNSIGNED', undefined]), 'it serves one order')
+  // A case records the order that the sign-off has served, and no other needs none.
+  const asked = (ctgry: string, sbCtgry: string, sbSbCtgry: string): object => {
+    const cstmFlds = { cstmFld: [{ nm: 'Account Number', vlu: accounts[0]!.id }] }
+    const createcaseReq = [{ ctgry, sbCtgry, sbSbCtgry, sbjct: 'Draft', cstmFlds }]
+    return { createDigiCaseRequest: { msgHdr, msgBdy: { createcaseReq } } }
+  }
+  for (const name of ['CreateMbSr', 'createDigiCase'])
+    assert.equal(codeOf(await post(name, asked('6', '303', '895'), session)), 'BANK-UNSIGNED', name)
+  assert.equal(codeOf(await post('createDigiCase', asked('1694', '1695', '1696'), session)), undefined)
+
+  // Whoever has lost the answer to the first OTP asks for another.
+  for (const RegenerateKey of ['N', 'Y']) {
+    const otp = await post('GenOTP', { GenOTP: { opens: 'CreateMbSr' }, RegenerateKey }, session)
+    assert.equal(codeOf(await typeOtp(otp, session)), undefined)
+  }
 })

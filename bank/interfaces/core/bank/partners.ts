@@ -48,8 +48,8 @@ export const services: Record<string, Interface> = {
     status: 'success',
     ...(fetchUserReq && { nickname: customer.name.split(' ')[0] }),
   }),
-  LanguagePref: ({ updateLangPref }: { updateLangPref: { langpref: string } }, { customer }) => {
-    const language = languages.find((one) => one === updateLangPref.langpref)
+  LanguagePref: ({ updateLangPref }: { updateLangPref?: { langpref: string } }, { customer }) => {
+    const language = languages.find((one) => one === updateLangPref?.langpref)
     if (!language) throw new Refusal('BANK-LANGUAGE', 'The bank does not write in this language')
     customer.language = language
     return { status: 'success' }

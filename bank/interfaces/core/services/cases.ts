@@ -1,7 +1,7 @@
 import type { Context, Interface } from '../../../bank'
-import { type Case, type CaseByCodes, fileByCodes, fileBySubject, refusedCase } from '../../../model/cases'
+import { type Case, type CaseByCodes, fileByCodes, fileBySubject, refusedCase, signedFor } from '../../../model/cases'
 import { checkFields } from '../../../model/form'
-import { besideOtp, justSignedOff } from '../../../model/held-orders'
+import { besideOtp, justSignedOff, unsigned } from '../../../model/held-orders'
 import { customersHave } from '../../../model/records'
 import { Refusal } from '../../../wire'
 
@@ -17,10 +17,19 @@ interface CaseRequest {
   readonly createDigiCaseRequest: { readonly msgBdy: { readonly createcaseReq: readonly CaseByCodes[] } }
 }
 
-function openCase({ createDigiCaseRequest: { msgBdy } }: CaseRequest, context: Context): object {
-  const [request] = msgBdy.createcaseReq
+const asked = ({ createDigiCaseRequest: { msgBdy } }: CaseRequest): CaseByCodes | undefined => msgBdy.createcaseReq[0]
+
+function openCase(body: CaseRequest, context: Context): object {
+  const request = asked(body)
   if (!context.signedIn || !request) throw new Refusal('BANK-CASE', 'This request cannot be filed')
   return fileByCodes(request, context)
+}
+
+/** A letter, a cheque book, a form: what needs no sign-off. */
+function openFreeCase(body: CaseRequest, context: Context): object {
+  const request = asked(body)
+  if (request && signedFor(request) === 'CreateMbSr') throw unsigned()
+  return openCase(body, context)
 }
 
 function openMicrofinanceCase(request: CaseRequest, context: Context): object {
@@ -29,10 +38,10 @@ function openMicrofinanceCase(request: CaseRequest, context: Context): object {
   return openCase(request, context)
 }
 
-besideOtp({ createDigiCaseRequest: fileBySubject })
+besideOtp('CreateMbSr', { createDigiCaseRequest: fileBySubject })
 
 export const cases: Record<string, Interface> = {
-  createDigiCase: openCase,
-  CreateMbSr: justSignedOff(openCase, { orRecordsIt: true }),
+  createDigiCase: openFreeCase,
+  CreateMbSr: justSignedOff(openCase, { records: (body) => signedFor(asked(body)!) }),
   MFISRIntf: openMicrofinanceCase,
 }

@@ -11,7 +11,7 @@ export const idProof = (list: PaperRules['list']): PaperRules => ({
 
 /** The sign-off only opens the way to the upload. `passes`: what an MPIN or a face may be answered with. */
 export function byLogin(say: SignOffTexts = {}, passes = ['True', '']): SignOffRules {
-  const usual = signedByLogin()
+  const usual = signedByLogin('AssistedDocumentUpload')
   const refusedCheck = { ...usual.say!.refusedCheck, ...say.refusedCheck }
   const refusedRequest = { ...usual.say!.refusedRequest, ...say.refusedRequest }
   return {

@@ -77,6 +77,7 @@ export const bookRules: RequestRules<BookEntry, BookOrder> = {
   // One slip of the finger makes eleven of one.
   question: ({ account, books }) =>
     Number(books) > 1 ? ['MSG_ORDER_BOOKS', Number(books).toLocaleString('en-IN'), namedAccount(account)] : undefined,
+  pays: ({ account }) => ({ to: account }),
   facts: ({ books, leaves }) => ({ books, leaves, address: shownAddress() }),
   signOff: bookCall,
   judge: ChequeBookRequestCB,

@@ -86,6 +86,7 @@ const signedOnPhone = (order: StopOrder): SignOffRules => ({
     body: { GenOTP: { acctnb: order.account, ucic: gCustomerContext.customerno } },
   }),
   carried: false,
+  opens: 'CreateDigiStopCheque',
   resend: 'rebuilt',
   otp: { replyId: 'StopChequePay_Res', as: 'text' },
   proof: {

@@ -20,14 +20,24 @@ export type Verdict = 'accepted' | 'wrong' | 'unknown'
 export type ReplyBody = Readonly<Record<string, unknown>>
 
 /** How one kind of operation is signed off. Screens differ in this record alone; what is left out is the usual. */
-export interface SignOffRules {
+export type SignOffRules = CommonRules & (Carrying | Gate)
+interface Carrying {
+  /** The bank holds the operation: it carries it out with the check of the OTP and answers the result of both. */
+  readonly carried: true
+  /** What follows an MPIN or a face, where these carry nothing. */
+  readonly opens?: string
+}
+interface Gate {
+  readonly carried: false
+  /** The interface whose request follows: the bank takes no other. Empty where none does. */
+  readonly opens: string
+}
+interface CommonRules {
   /**
    * The operation wrapped with its OTP request, or a plain request for an OTP.
    * Nothing, when the screen has said why not.
    */
   readonly request: (again: boolean) => Call | undefined | Promise<Call | undefined>
-  /** The bank holds the operation: it carries it out with the check of the OTP and answers the result of both. */
-  readonly carried: boolean
   /**
    * Doing it twice costs the customer nothing, so every failure that the bank names is a refusal. Otherwise only the
    * codes of `refusedCheck` do, and any other leaves the outcome of a carried operation unknown.
@@ -85,8 +95,6 @@ export interface ProofRules {
   /** The reply's name, and the service that the bank runs once the proof passes. Both empty: a check alone. */
   readonly replyId: string
   readonly service: string
-  /** The bank carries the operation out with the proof; usually as with the OTP. */
-  readonly carried?: boolean
   /** Where the proof only opens a gate: the verdicts that pass, usually "True". With "", it may be missing. */
   readonly passes?: readonly string[]
   /** What the proof carries; usually the held operation, or else the whole request. */

@@ -51,8 +51,9 @@ export const otpBoxIds = boxIds('otp', 6)
 export const mpinBoxIds = boxIds('mpin', 4)
 
 const columns = '.otp_field_col, .mpin_field_col, .digits'
-const isBox = (target: EventTarget | null): target is HTMLInputElement =>
-  target instanceof HTMLInputElement && target.closest(columns) !== null
+const isIn = (places: string, target: EventTarget | null): target is HTMLInputElement =>
+  target instanceof HTMLInputElement && target.closest(places) !== null
+const digitsOf = (text: string): string => text.replace(/\D/g, '')
 
 /**
  * The boxes of every page. With nothing before the cursor a deletion changes nothing: its key shows it, or, on phones
@@ -64,7 +65,9 @@ export function listenToBoxes(): void {
   let whole: EventTarget | null = null
   const hear = (event: Event): void => {
     const { type, target: box, key, data } = event as InputEvent & KeyboardEvent
-    if (!isBox(box)) return
+    // In the phone's one field a blank would take the place of a digit.
+    if (type === 'input' && isIn('.code-field', box)) box.value = digitsOf(box.value)
+    if (!isIn(columns, box)) return
     const isDeletion =
       type === 'keydown' ? key === 'Backspace' && !box.selectionEnd : type === 'keyup' && box === untouched
     untouched = type === 'keydown' && key === 'Unidentified' && !box.selectionEnd ? box : null
@@ -83,9 +86,9 @@ export function listenToBoxes(): void {
 function take(box: HTMLInputElement, data: string | null): void {
   const { value, selectionEnd } = box
   const end = selectionEnd ?? value.length
-  const typed = value.slice(data ? end - data.length : 0, end).replace(/\D/g, '')
+  const typed = digitsOf(value.slice(data ? end - data.length : 0, end))
   if (typed && (data || value.length > 1)) enter(box, typed)
-  else box.value = value.replace(/\D/g, '').charAt(0)
+  else box.value = digitsOf(value).charAt(0)
 }
 
 /**

@@ -74,6 +74,15 @@ export class Opening {
     return this.#isOpen && !this.#isGivenUp && this.#page?.isConnected !== false
   }
 
+  /** The request names what the sign-off opens: the bank can tell the customer, and takes nothing else after it. */
+  async request(again: boolean): Promise<Call | undefined> {
+    const { request, opens } = this.rules
+    const call = await request(again)
+    if (!call || !opens) return call
+    const GenOTP = { ...(call.body.GenOTP as object), opens: morvane.util.getIfaceId(opens) }
+    return { ...call, body: { ...call.body, GenOTP } }
+  }
+
   /** The customer is to type now: the screen shows its step and the panel opens. A new OTP finds it open. */
   enter(factor: Factor, panel: string): void {
     if (this.#factor) return leadToDigits(panel)

@@ -63,8 +63,8 @@ export class OtpRoad {
   }
 
   async #next(again: boolean): Promise<Call | undefined> {
-    const { request, resend } = this.opening.rules
-    if (!again || !this.#call || resend === 'rebuilt') return request(again)
+    const { resend } = this.opening.rules
+    if (!again || !this.#call || resend === 'rebuilt') return this.opening.request(again)
     return resend === 'same' ? this.#call : asResend(this.#call)
   }
 

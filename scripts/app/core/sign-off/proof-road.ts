@@ -13,10 +13,10 @@ export class ProofRoad {
   start = (): Promise<void> =>
     this.opening.steps.run(async () => {
       const { opening, factor } = this
-      const { request, proof } = opening.rules
+      const { proof } = opening.rules
       if (!proof) throw new Error(`The rules say nothing about a sign-off by ${factor}`)
       if (await opening.isCutOff()) return
-      const call = await request(false)
+      const call = await opening.request(false)
       if (!call || !opening.isWanted) return opening.withdraw()
       this.#arm(call, proof)
       if (factor === 'face') return morvane.app.verifyFrsForAuth()
@@ -32,7 +32,8 @@ export class ProofRoad {
 
   #arm(call: Call, proof: ProofRules): void {
     const { opening, factor } = this
-    const { replyId, service, before, carries = usuallyCarried, carried = opening.rules.carried } = proof
+    const { replyId, service, before, carries = usuallyCarried } = proof
+    const carried = opening.rules.carried && !opening.rules.opens
     const request = carries(call.body)
     const check = { factor, wrong: opening.texts.notAccepted, passes: proof.passes ?? (carried ? undefined : ['True']) }
     opening.atEnd(

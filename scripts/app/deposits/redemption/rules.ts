@@ -100,7 +100,7 @@ export const redemptionRules = (
 ): OrderRules<Entry, Redemption> => ({
   check,
   freeze,
-  signOff: () => ({
+  signOff: (order) => ({
     request: () => {
       const { mobile, customerno: ucic } = gCustomerContext
       return {
@@ -112,6 +112,7 @@ export const redemptionRules = (
     },
     factor: () => 'otp',
     carried: false,
+    opens: requestOf(order).name,
     resend: 'rebuilt',
     otp: { replyId: 'RedeemDeposit' },
     ids: { otpPanel: 'otpmain_main_div', reference: 'refno' },

@@ -1,5 +1,5 @@
 import { closePanel, isPanelOpen, openPanel, type ServerCallback } from '#morvane'
-import { callBank, isWeb, releaseBusy, rowsOf, say, setShown } from '#core'
+import { callBank, isWeb, releaseUnheld, rowsOf, say, setShown } from '#core'
 import { fillRows } from '../frame/rows'
 import { hideSideBar } from '../frame/shell'
 
@@ -15,7 +15,7 @@ const getConsumerNotificationlov = (channel: 'MB' | 'IB'): void =>
   )
 
 const consumernotificationcallback: ServerCallback = (_callId, _interface, status, _errors, body) => {
-  releaseBusy()
+  releaseUnheld()
   if (status !== 'success') return isPanelOpen(panel) ? void say('BA_GENERIC_ERROR') : undefined
   const texts = (rowsOf(body) ?? [])
     .flatMap(({ NOTIFICATION = '' }) => NOTIFICATION.split('~'))

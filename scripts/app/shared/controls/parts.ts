@@ -30,6 +30,12 @@ export function takeOnly(field: Typed, characters: string): void {
 }
 export const takeDigits = (field: HTMLInputElement): void => takeOnly(field, '0-9')
 
+/** From the last digit of a PIN. Within one PIN the boxes move on by themselves. */
+export function leadToNextPin(stems: readonly string[], { id, value }: HTMLInputElement): void {
+  const next = stems.find((_stem, at) => id === `${stems[at - 1]}4`)
+  if (next && /\d/.test(value)) inputOf(`${next}1`).focus()
+}
+
 export function partOf<Found extends HTMLElement = HTMLElement>(control: Element, selector: string): Found {
   const found = control.querySelector<Found>(selector)
   if (!found) throw new Error(`#${control.id} has no ${selector}`)

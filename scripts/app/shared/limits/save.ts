@@ -25,6 +25,7 @@ const gate: SignOffRules = {
   request: () =>
     bareOtpCall({ GenOTP: { mobile: '', emailid: '', CustomerGroup: 'customer', ucic: gCustomerContext.customerno } }),
   carried: false,
+  opens: 'CtlimitCreate',
   otp: { replyId: 'ipoGenotp', passes },
   proof: { replyId: 'GenOTP', service: 'GenOTP', passes },
   ids: { reference: 'refNum_1', countdown: 'otp_timeout_1' },

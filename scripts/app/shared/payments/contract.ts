@@ -47,7 +47,7 @@ export interface PaymentRules<Entry, Order extends Payment> extends Pick<
    * knows of an overdraft.
    */
   readonly coveredAt?: string
-  readonly signOff: (order: Order) => Omit<SignOffRules, 'opened'>
+  readonly signOff: (order: Order) => SignOffRules
   /** The list in which it shows up once it is booked. */
   readonly listedIn: 'UIUX_BankStatement' | 'UIUX_PaymentHistory' | 'UIUX_GSTReport'
   /** Whoever signed in by MPIN or face is asked for an OTP all the same. */

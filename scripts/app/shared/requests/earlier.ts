@@ -1,4 +1,5 @@
 import { renewProfile, replaceContent, whileBusy } from '#core'
+import { answeredSoon } from '#morvane'
 import { askBankDay } from '../cases/bank-day'
 import { earlierRequests } from '../cases/earlier-requests'
 import type { Moment, PendingRules, Refusal } from './contract'
@@ -13,12 +14,14 @@ export async function earlierRefusal<Order>(
   subject: { readonly account: string; readonly order?: Order | undefined },
 ): Promise<Refusal | undefined> {
   if (!rules?.at[moment]) return undefined
-  const isWanted = rules.at[moment] === 'fresh' || !gInterfaceCovidGetOrvixDetails
+  const isHeld = gInterfaceCovidGetOrvixDetails
+  // Where no new profile comes the held one counts, unless it is older than the customer's last request. So a new one
+  // is a help: whoever could stop waiting for it at the last step would send the request.
+  const renewed = (): Promise<unknown> => (isHeld ? answeredSoon(renewProfile()) : renewProfile())
   const [today] = await Promise.all([
     rules.dated ? whileBusy(askBankDay) : '',
-    isWanted ? whileBusy(renewProfile) : undefined,
+    rules.at[moment] === 'fresh' || !isHeld ? whileBusy(renewed) : undefined,
   ])
-  // Where no new profile has come the held one counts, unless it is older than the customer's last request.
   if (today === undefined || !gInterfaceCovidGetOrvixDetails) return { text: 'POPMSG_ID_140', leave: moment === 'load' }
 
   const { refusal, kept = {} } = rules.tally({ ...subject, ...earlierRequests(today) })

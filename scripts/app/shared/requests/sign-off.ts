@@ -6,7 +6,7 @@ const refusals: Refusals = {
 }
 const generic = { code: 'FT_INTRA_ERR1-ERROR-GENERIC' }
 
-const requestTexts: SignOffTexts = {
+export const requestTexts = {
   sent: { code: 'ERR_MOB_AND_EMAIL' },
   tooShort: { code: 'BA_LESS_THAN_SIX_DIGIT', entry: 'empty' },
   wrong: { code: 'ERR_MOB_AND_EMAIL_ER', entry: 'empty' },
@@ -17,7 +17,7 @@ const requestTexts: SignOffTexts = {
     'SMS-FAILED': generic,
     other: { code: 'BA_COM_ERROR', entry: 'empty' },
   },
-}
+} as const satisfies SignOffTexts
 
 /** The request for an OTP that carries no order. */
 export const bareOtpCall = (body: Call['body']): Call => ({
@@ -32,12 +32,13 @@ const askForOtp = (): Call => bareOtpCall(otpRequest({ CustomerGroup: 'customer'
 
 /**
  * The sign-off that the way of signing in leaves. `beside` travels with the digits of an OTP and is carried out with
- * their check; without it, and after an MPIN or a face, the request follows by itself.
+ * their check; without it, and after an MPIN or a face, the request follows by itself, to the interface `opens`.
  */
-export const signedByLogin = (beside?: () => object): SignOffRules => ({
+export const signedByLogin = (opens: string, beside?: () => object): SignOffRules => ({
   request: askForOtp,
   carried: beside !== undefined,
+  opens,
   otp: beside ? { as: 'number', extras: beside, refusesInWords: true } : {},
-  proof: { replyId: 'GenOTP', service: 'GenOTP', carried: false },
+  proof: { replyId: 'GenOTP', service: 'GenOTP' },
   say: requestTexts,
 })

@@ -39,13 +39,19 @@ export function askForProfile(callback: ServerCallback): void {
   void profileQuestion.ask(() => answerOf(sendRequest, callback, outcome))
 }
 
-/** Fetches the profile again. A failure is not told: the one that is held stays. */
+let renewals = 0
+/**
+ * Fetches the profile again. A failure is not told: the one that is held stays. An answer that comes after a later
+ * question lacks what the customer has requested since, and is dropped.
+ */
 export function renewProfile(): Promise<void> {
   const { customerno } = gCustomerContext
+  const renewal = ++renewals
   return new Promise((resolve) =>
     sendRequest(
       alwaysAnswered((_callId, _interface, status, errors, body) => {
-        if (status === 'success' && gCustomerContext.customerno === customerno) takeProfile(status, errors, body)
+        const isLatest = renewal === renewals && gCustomerContext.customerno === customerno
+        if (status === 'success' && isLatest) takeProfile(status, errors, body)
         resolve()
       }),
     ),

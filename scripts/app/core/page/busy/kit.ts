@@ -16,7 +16,7 @@ export async function whileBusy<Result>(work: () => Promise<Result>): Promise<Re
     return await work()
   } finally {
     holds -= 1
-    if (holds === 0) releaseBusy()
+    releaseUnheld()
   }
 }
 
@@ -35,6 +35,11 @@ export function quietly<Result>(send: () => Result): Result {
 export function releaseBusy(): void {
   ploader = true
   loader.stopLoader()
+}
+
+/** The same after what nobody may have waited for: whoever does wait keeps the overlay. */
+export function releaseUnheld(): void {
+  if (holds === 0) releaseBusy()
 }
 
 /** A screen's hold ends with it: the one that arrives would not know of it. Work that still goes on keeps its own. */

@@ -102,6 +102,7 @@ function settle({ target }: Event): void {
 
 /** What the bank's own records have put into a field may be longer than what it takes. */
 const typedInto = new WeakSet<Element>()
+export const isPreset = (field: Typed): boolean => !typedInto.has(field)
 
 /** The bank's records have so much room. What groups the digits of a number takes none of it. */
 function faultOfLength(field: Typed): string {
