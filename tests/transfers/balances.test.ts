@@ -67,10 +67,18 @@ test('a receipt waits for no balance, and one from before the last payment never
   assert.equal(await page.innerText('#Bal_Trxn'), '₹7,500.00')
 
   await changeAtBank({ user: 'resident', accounts: { [savings]: { balance: 4_321_00 } } })
+  const releaseForHome = await holdAnswer('Customer360SummaryView')
+  await page.clock.install()
   await goHome(page)
+  await page.locator('#homeMoney', { hasText: '10,000.00' }).waitFor()
+  await page.clock.runFor(4000)
+  // Stands beside the remark that these are old.
+  await press(page, 'Refresh balances')
   const home = page.locator('#homeMoney', { hasText: '4,321.00' })
   await home.waitFor()
+  assert.equal(await page.isVisible('#homeStale'), false)
   await release()
+  await releaseForHome()
   await allAnswered(page)
   await goHome(page)
   await home.waitFor()
@@ -224,11 +232,14 @@ test('what has moved elsewhere shows a minute later wherever the customer looks;
 test('new balances change neither the account at which the customer is nor where they are going', async () => {
   const page = await openLanding()
   await page.clock.install()
-  const openLate = async (balance: number): Promise<() => Promise<unknown>> => {
+  const openLate = async (
+    balance: number,
+    screen: ScreenId = 'UIUX_TransferWithinQFT',
+  ): Promise<() => Promise<unknown>> => {
     await page.clock.fastForward(61_000)
     await changeAtBank({ user: 'resident', accounts: { [savings]: { balance } } })
     const release = await holdAnswer('Customer360SummaryView')
-    await open(page, 'UIUX_TransferWithinQFT')
+    await open(page, screen)
     return release
   }
   const tellBalances = await openLate(9_000_00)
@@ -248,6 +259,16 @@ test('new balances change neither the account at which the customer is nor where
   await page.locator('#selectacdrop_note', { hasText: '8,000.00' }).waitFor({ state: 'attached' })
   await tellOfPayee()
   await page.locator('#summaryrow_main_div').waitFor()
+
+  const tellThemLast = await openLate(7_000_00, 'UIUX_TransferOwn')
+  const credits = page.locator('#fgp_benef_list_ul')
+  await credits.getByRole('button', { name: current }).click()
+  await pick(page, 'selectacdrop', savings)
+  await press(page, 'Back')
+  await tellThemLast()
+  await credits.filter({ hasText: '7,000.00' }).waitFor()
+  await credits.getByRole('button', { name: second }).click()
+  await page.locator('#toaccnum', { hasText: second }).waitFor()
 })
 
 for (const layout of ['web', 'phone'] as const)

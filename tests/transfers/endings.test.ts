@@ -365,6 +365,7 @@ test('who looks for the earlier payment before they repeat it comes back to the 
     await pressBack(page)
     await page.locator('#amt:visible').waitFor()
     await allAnswered(page)
+    if (layout === 'phone') await page.locator('#fgp_fromacc_list_ul .active', { hasText: second }).waitFor()
     await press(page, 'Continue')
     await check.waitFor()
     assert.equal(await check.innerText(), checked, screen)

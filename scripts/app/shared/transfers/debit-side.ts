@@ -48,6 +48,8 @@ interface Surroundings {
   readonly creditAccount: () => string | undefined
   /** Another account pays. */
   readonly taken: () => void
+  /** The bank has said anew what the accounts hold. */
+  readonly renewed: () => void
 }
 
 /** Which account pays: the card in view on the phone, a line of a list on the web. */
@@ -108,6 +110,7 @@ export class DebitSide {
     if (this.#cards) this.#paintCards(this.#offered.map(renewed))
     else if (this.#list) this.#list.renew((this.#lines = this.accounts.map(lineOf)), ({ AccNb }) => AccNb)
     this.showChosen()
+    this.around.renewed()
   }
 
   /** What the account holds after this transfer; empty where nobody knows. */
@@ -116,7 +119,9 @@ export class DebitSide {
   }
 
   /** The phone begins with the first card, the web waits for a choice, unless it is known who pays. */
-  offer(payer?: DebitAccount, isAlone = payer !== undefined): void {
+  offer(wanted?: DebitAccount, isAlone = wanted !== undefined): void {
+    // Its record may be a new one since the screen has found it.
+    const payer = this.accounts.find(({ foracid }) => foracid === wanted?.foracid)
     if (lmobile) return this.#offerCards(payer && isAlone ? [payer] : this.accounts, payer)
     this.#offerLines(this.accounts)
     const known = payer ?? (this.accounts.length === 1 ? this.accounts[0] : undefined)

@@ -68,6 +68,7 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
       types: this.#types,
       creditAccount: () => this.#to?.account,
       taken: () => this.showLimits(),
+      renewed: () => this.showBalances(),
     })
     this.#pending = new PendingOrder({
       check: (entry) => firstProblems([...this.rules.checks, withinLimits], entry),
@@ -141,6 +142,9 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
 
   /** Shows who can get the money; the screen's own. */
   listCredits(): void {}
+
+  /** Its list may name balances, too. */
+  protected showBalances(): void {}
 
   /** What fills the form again: a favourite, or its own order from before a look at an earlier payment. */
   protected takeKept(): string {

@@ -1,4 +1,4 @@
-import { type DebitAccount, fullProductName, messageText, refuse, say, setShown, shownAmount } from '#core'
+import { type DebitAccount, fullProductName, messageText, refuse, say, setShown, setText, shownAmount } from '#core'
 import { screenView } from '#morvane'
 import { holderName, ownAccount } from '../../shared/accounts/own'
 import { searchFor } from '../../shared/controls/kit'
@@ -22,6 +22,9 @@ const rowOf = (account: DebitAccount): Record<string, string> => ({
 
 /** A transfer whose other side is an account of the customer, too. */
 export class OwnTransfer extends TransferFlow {
+  /** Whose rows the list has: on the web the accounts that pay take its place in the page's data. */
+  #listed: readonly DebitAccount[] = []
+
   constructor() {
     super(ownRules)
   }
@@ -41,15 +44,22 @@ export class OwnTransfer extends TransferFlow {
 
   override listCredits(search = ''): void {
     const isSought = searchFor(search)
-    const rows = this.debit.accounts.map(rowOf).filter(({ AccNum = '', AccName = '' }) => isSought([AccNum, AccName]))
-    page.data().Account = rows
+    this.#listed = this.debit.accounts.filter((account) => isSought([account.foracid, titleOf(account)]))
+    page.data().Account = this.#listed.map(rowOf)
     page.paint('AccountDtls')
-    setShown('noAccountFound', rows.length === 0)
+    setShown('noAccountFound', this.#listed.length === 0)
+  }
+
+  /** The rows stay: the customer may be at one of them. */
+  protected override showBalances(): void {
+    for (const account of this.debit.accounts) {
+      const row = this.#listed.findIndex(({ foracid }) => foracid === account.foracid)
+      setText(`Account__AvlBal_${row}`, availableRupees(account))
+    }
   }
 
   pick(row: number): void {
-    const number = page.data().Account?.[row]?.AccNum
-    const account = this.debit.accounts.find(({ foracid }) => foracid === number)
+    const account = this.#listed[row]
     if (!account) return void say('BA_COM_ERROR', messageText('POPMSG_ID_262'))
     if (this.debit.accounts.length === 1) return void say('BA_COM_ERROR', messageText('POPMSG_ID_222'))
     this.creditTo(this.#side(account))

@@ -95,10 +95,15 @@ export async function renewBalances(shown: Shown = {}): Promise<void> {
 
 async function renew({ paint, remark }: Shown = {}): Promise<boolean> {
   const { launchid } = loader
-  const isRenewed = await fetchAccounts()
-  if (launchid !== loader.launchid) return isRenewed
-  if (isRenewed) paint?.()
-  if (remark && document.getElementById(remark)) setShown(remark, !isRenewed)
+  const showStale = (isStale: boolean): void => {
+    if (launchid === loader.launchid && remark && document.getElementById(remark)) setShown(remark, isStale)
+  }
+  const renewal = fetchAccounts()
+  // Nobody takes the balance from before their payment for the one after it.
+  if ((await answeredSoon(renewal)) === undefined && areWrong()) showStale(true)
+  const isRenewed = await renewal
+  if (isRenewed && launchid === loader.launchid) paint?.()
+  showStale(!isRenewed)
   return isRenewed
 }
 
