@@ -224,8 +224,11 @@ test('a face blocks the card that is on the phone’s page', async () => {
 
 test('the phone keeps its card in view and names the OTP; who left before the answer reads of the block', async () => {
   const page = await openHub({ layout: 'phone' })
+  const nextCard = (): Promise<void> => swipe(page, { x: 330, y: 300 }, { x: -220, y: 0 })
+  await nextCard()
+  await page.locator('.deck-cards .active', { hasText: '1111' }).waitFor()
   // The service is pressed while the cards still move.
-  for (let card = 0; card < 2; card += 1) await swipe(page, { x: 330, y: 300 }, { x: -220, y: 0 })
+  await nextCard()
   for (const service of ['Set a new PIN', 'Block a card permanently']) {
     await way(page, service)
     await page.locator('#scr_UIUX_DebitCardMain_main').waitFor({ state: 'detached' })
