@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import assert from 'node:assert/strict'
-import { isFree, pressBack } from './app'
+import { allAnswered, isFree, pressBack } from './app'
 
 /** The steps that the journeys of all features have in common. What fields take and say stands in `fields.ts`. */
 
@@ -65,6 +65,13 @@ export const typeMpin = (page: Page, digits = '2580'): Promise<void> => typeDigi
 /** The customer signed in by face, and so signs off by MPIN. */
 export const signedInByFace = (page: Page): Promise<unknown> =>
   page.evaluate(() => void Object.assign(globalThis, { loginMode: 'FRS', lFrsReg: true, isAndroid: true }))
+
+/** The customer has waited long enough for a slow bank. The page's clock is installed. */
+export async function stopWaiting(page: Page): Promise<void> {
+  await page.clock.runFor(6000)
+  await press(page, 'Stop waiting')
+  await allAnswered(page)
+}
 
 /** That screen is on show, alone, and can be used. */
 export async function arrived(page: Page, screen: string): Promise<void> {

@@ -154,7 +154,11 @@ export function holdWay(...way: Parameters<typeof hold>): string {
   return reference
 }
 /** It has opened its way, and carried out nothing that a second OTP could repeat: a new one counts by itself. */
-export const closeWay = (reference: string, { bank }: Context): boolean => bank.held.delete(reference)
+export function closeWay(reference: string, { bank }: Context): void {
+  const operationOf = (held?: HeldOperation): unknown => held && waiting.get(held)?.operation
+  const operation = operationOf(bank.held.get(reference))
+  for (const [other, held] of bank.held) if (operationOf(held) === operation) bank.held.delete(other)
+}
 
 /** An unknown reference is refused together with its OTP. */
 export function opensWay(reference: string, { bank }: Context): boolean {

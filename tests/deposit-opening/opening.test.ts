@@ -6,7 +6,7 @@ import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, changeAtBank, holdAnswer, read, sandbox, sent } from '../app'
 import { enter, faultOf, isRefused } from '../fields'
 import { neverTwice } from '../orders'
-import { arrived, pick, press } from '../steps'
+import { arrived, pick, press, stopWaiting } from '../steps'
 import { open, openLanding } from '../transfers/transfers'
 import { bornAgo, fixedDeposit, openForm, withoutNominee } from './steps'
 
@@ -241,6 +241,25 @@ test('of two accounts that were chosen in haste the last one pays, for what was 
   await withoutNominee(page)
   await press(page, 'Continue')
   assert.match(await page.locator('#summaryrow_main_div:visible').innerText(), new RegExp(`${first}.*10,000\\.00`, 's'))
+})
+
+test('whoever stops waiting before the order goes out opens no deposit, until the next press', async () => {
+  const page = await openForm('saver')
+  const errors = [{ errorCode: 'X', errorMessage: 'Not now.' }]
+  await sandbox('next', { interface: 'getDigiAccountDetail', errors })
+  await pick(page, 'selectacdrop', /20200200015502/)
+  await read(page, /Not now/)
+  await fixedDeposit(page)
+  await withoutNominee(page)
+  await press(page, 'Continue')
+  await page.clock.install()
+  const release = await holdAnswer('getDigiAccountDetail')
+  await press(page, 'Confirm')
+  await stopWaiting(page)
+  await release()
+  assert.equal(await opened('saver'), 0)
+  await confirm(page)
+  assert.equal(await opened('saver'), 1)
 })
 
 test('a tenure from the list is sent in days, and a refused lead is asked for again at Confirm', async () => {

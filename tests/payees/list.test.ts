@@ -2,9 +2,9 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { allAnswered, type AppOptions, atBank, isFree, read, sandbox, sent } from '../app'
+import { allAnswered, type AppOptions, atBank, holdAnswer, isFree, read, sandbox, sent } from '../app'
 import { answerLost } from '../orders'
-import { press, typeOtp } from '../steps'
+import { press, stopWaiting, typeMpin, typeOtp } from '../steps'
 import { openLanding } from '../transfers/transfers'
 import { activeNicknames, openList } from './payees'
 
@@ -83,21 +83,35 @@ test('two payees are activated in a row, the first with a resend that is refused
   assert.equal((await sent('addIntraBenfDetails_New')).length, 3)
 })
 
-test('after a login by MPIN the face activates a payee', async () => {
-  const page = await openList(await landing({ layout: 'phone', device: 'user=face&os=ios' }, 'face'))
-  await page.evaluate(() => Object.assign(globalThis, { loginMode: 'MPIN', lFrsReg: true }))
-  await rowOf(page, 'UMA').locator('.row').click()
-  await press(page, 'Activate')
-  await inPanel(page, 'Continue')
-  await inPanel(page, 'Confirm with face')
-  await page.getByRole('button', { name: /Show your face|Touch the sensor/ }).click()
-  await page.locator('#success_row_main_div', { hasText: 'Uma Shankar' }).waitFor()
-  assert.deepEqual(
-    (await sent('addBenfDetails_New', 'validateMpinFaceId')).map((request) => request.interface),
-    ['addBenfDetails_New', 'validateMpinFaceId'],
-  )
-  assert.ok((await activeNicknames('face')).includes('UMA'))
-})
+for (const [factor, loginMode, proof] of [
+  ['face', 'MPIN', 'validateMpinFaceId'],
+  ['MPIN', 'FACEID', 'validateMpinFRS'],
+] as const)
+  test(`the ${factor} activates a payee, but not for whoever stops waiting before it goes out`, async () => {
+    const page = await openList(await landing({ layout: 'phone', device: 'user=face&os=ios' }, 'face'))
+    await page.evaluate((mode) => Object.assign(globalThis, { loginMode: mode, lFrsReg: true }), loginMode)
+    await rowOf(page, 'UMA').locator('.row').click()
+    await press(page, 'Activate')
+    await inPanel(page, 'Continue')
+    if (factor === 'MPIN') await inPanel(page, 'Confirm with MPIN')
+    const confirm = async (): Promise<void> => {
+      if (factor === 'MPIN') await typeMpin(page)
+      await inPanel(page, factor === 'MPIN' ? 'Activate' : 'Confirm with face')
+    }
+    await page.clock.install()
+    const release = await holdAnswer('addBenfDetails_New')
+    await confirm()
+    await stopWaiting(page)
+    await release()
+    await confirm()
+    if (factor === 'face') await page.getByRole('button', { name: /Show your face|Touch the sensor/ }).click()
+    await page.locator('#success_row_main_div', { hasText: 'Uma Shankar' }).waitFor()
+    assert.deepEqual(
+      (await sent('addBenfDetails_New', proof)).map((request) => request.interface),
+      ['addBenfDetails_New', 'addBenfDetails_New', proof],
+    )
+    assert.ok((await activeNicknames('face')).includes('UMA'))
+  })
 
 test('a list that did not come is never told as "no payees"', async () => {
   const failing = (name: string, errorCode = 'ESB-500'): Promise<unknown> =>

@@ -53,9 +53,13 @@ test('a whole mobile number brings its operator, a plan the amount, and the MPIN
   const operator = await holdAnswer('MNPDetails')
   await page.fill('#mobileNumber1', '919845012343')
   await lists()
+  await page.fill('#Reamt', '50')
   await press(page, 'Browse plans')
   await operator()
   await way(page, 'Calls and 1 GB a day')
+  // The plan's amount is not the customer's own: they type over it.
+  await page.click('#Reamt')
+  await page.keyboard.type('199')
   assert.equal(await page.innerText('#operatorSelectedValue'), 'Jyoti Mobile', 'not that of the number before')
   await page.check('#Checkboxterms')
   await assertAccessible(page)

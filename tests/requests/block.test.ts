@@ -87,7 +87,7 @@ for (const layout of ['web', 'phone'] as const)
     await askToBlock(page)
     const confirm = await (layout === 'web' ? signByOtp(page) : signByMpin(page))
     const answer = await holdAnswer(layout === 'web' ? 'ConsumerValNProcess' : 'validateMpinFRS')
-    // The last look only helps: whoever could stop waiting for it would send the request with that.
+    // The last look only helps: an account can be blocked without it.
     const look = await holdAnswer('CovidGetOrvixDetails')
     await confirm.click()
     await page.clock.runFor(20_000)

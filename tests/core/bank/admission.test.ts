@@ -303,9 +303,10 @@ test('an OTP goes to what the bank has on record, and opens what it was asked fo
     assert.equal(codeOf(await post(name, asked('6', '303', '895'), session)), 'BANK-UNSIGNED', name)
   assert.equal(codeOf(await post('createDigiCase', asked('1694', '1695', '1696'), session)), undefined)
 
-  // Whoever has lost the answer to the first OTP asks for another.
-  for (const RegenerateKey of ['N', 'Y']) {
-    const otp = await post('GenOTP', { GenOTP: { opens: 'CreateMbSr' }, RegenerateKey }, session)
-    assert.equal(codeOf(await typeOtp(otp, session)), undefined)
-  }
+  // Whoever needs another OTP gets one that opens the same way.
+  const askForOtp = (RegenerateKey = 'Y'): Promise<ReplyEnvelope> =>
+    post('GenOTP', { GenOTP: { opens: 'CreateMbSr' }, RegenerateKey }, session)
+  await askForOtp('N')
+  for (const reason of ['the first did not come', 'the answer to the second got lost'])
+    assert.equal(codeOf(await typeOtp(await askForOtp(), session)), undefined, reason)
 })

@@ -1,5 +1,5 @@
 import { ask, type Answer, focusFirstRefused, keepLayout, type ServerError, showFieldError } from '#morvane'
-import { whileBusy } from '../page/busy/kit'
+import { hasStoppedWaiting, whileBusy } from '../page/busy/kit'
 import { messageText, say, saysWhy } from '../page/messages/kit'
 import type {
   Call,
@@ -78,6 +78,7 @@ export class Opening {
   async request(again: boolean): Promise<Call | undefined> {
     const { request, opens } = this.rules
     const call = await request(again)
+    if (hasStoppedWaiting()) return undefined
     if (!call || !opens) return call
     const GenOTP = { ...(call.body.GenOTP as object), opens: morvane.util.getIfaceId(opens) }
     return { ...call, body: { ...call.body, GenOTP } }
@@ -101,7 +102,7 @@ export class Opening {
    * the operation is carried out together with it.
    */
   letsOut(carried: boolean): boolean {
-    if (!this.isWanted) return false
+    if (!this.isWanted || hasStoppedWaiting()) return false
     this.#goesOut(carried)
     keepLayout()
     return true

@@ -1,6 +1,6 @@
 import { type Answer, keepLayout } from '#morvane'
 import { messageText, reportFailure, say, saysWhy } from '../page/messages/kit'
-import { atStake } from '../page/busy/at-stake'
+import { atStake, hasStoppedWaiting } from '../page/busy/kit'
 import type { Call, OperationAnswer, ReplyBody, SignOffRules, UnsignedCall } from './contract'
 import { namesFailure, readFailure } from './failure'
 import { sendCall } from './opening'
@@ -16,6 +16,7 @@ export function sendOperation(call: Call): Promise<Answer<ReplyBody>> {
 
 /** Sends an operation that needs no sign-off, or has had it. It ends as one that is signed off does. */
 export async function sendUnsigned({ refusals, otherwise, ...call }: UnsignedCall): Promise<OperationAnswer> {
+  if (hasStoppedWaiting()) return { outcome: 'refused', code: '', reason: '', leave: false }
   const { status, errors, body } = await sendOperation(call)
   if (status === 'success' && body) return { outcome: 'done', body }
   const { code, reason, listed } = readFailure(errors, { ...restricted, ...refusals })

@@ -1,4 +1,4 @@
-import { credentialRecord, quietly, readFailure, type ReplyBody, whileBusy } from '#core'
+import { credentialRecord, hasStoppedWaiting, quietly, readFailure, type ReplyBody, whileBusy } from '#core'
 import { type Answer, ask } from '#morvane'
 import { changeRules } from './change-rules'
 import type { SecretRules } from './contract'
@@ -54,6 +54,7 @@ const askFraudWatch = (): Promise<Answer<unknown>> =>
 /** True: the change may go on. */
 async function mayGoOn({ status, errors, body }: Answer<unknown>, stopped: () => void): Promise<boolean> {
   if (status === 'success' && (body as ReplyBody | undefined)?.status === 'SUCCESS') return true
+  if (hasStoppedWaiting()) return false
   await tell({ code: readFailure(errors).code === 'ESB-FRM-001' ? 'FRM_DENIAL_MSG' : 'ERR_POSPAYFAILURE' })
   stopped()
   return false

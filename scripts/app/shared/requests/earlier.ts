@@ -15,8 +15,7 @@ export async function earlierRefusal<Order>(
 ): Promise<Refusal | undefined> {
   if (!rules?.at[moment]) return undefined
   const isHeld = gInterfaceCovidGetOrvixDetails
-  // Where no new profile comes the held one counts, unless it is older than the customer's last request. So a new one
-  // is a help: whoever could stop waiting for it at the last step would send the request.
+  // Where no new profile comes in time the held one counts, unless it is older than the customer's last request.
   const renewed = (): Promise<unknown> => (isHeld ? answeredSoon(renewProfile()) : renewProfile())
   const [today] = await Promise.all([
     rules.dated ? whileBusy(askBankDay) : '',

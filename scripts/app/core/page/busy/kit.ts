@@ -1,4 +1,5 @@
 export { atStake, ifTurnedAway, isAtStake } from './at-stake'
+export { hasStoppedWaiting } from './slow'
 
 let holds = 0
 

@@ -40,9 +40,15 @@ function offerToStop(): void {
   overlay()?.append(place)
 }
 
+let isStopped = false
+/** Whoever has stopped waiting has given up what they had begun: until they press again, nothing goes out for them. */
+export const hasStoppedWaiting = (): boolean => isStopped
+
 /** Once it is offered: each question ends as it does when the line has failed, and the page goes on from there. */
 export function stopWaiting(): void {
   if (!offer()) return
+  isStopped = true
+  window.addEventListener('click', () => (isStopped = false), { capture: true, once: true })
   for (const question of questions())
     morvane.plugin.nativeServerCallback({ response: null, errorCode: 'MRV-CNT-234', ...question })
 }

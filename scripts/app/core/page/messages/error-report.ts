@@ -1,5 +1,5 @@
 import { askBeforeLeaving, closePanel, openPanel, panelClosed } from '#morvane'
-import { releaseBusy } from '../busy/kit'
+import { hasStoppedWaiting, releaseBusy } from '../busy/kit'
 import { answeredBy, isWeb } from '../device'
 import { setShown } from '../elements/elements'
 import { openMailProgram } from './mail-program'
@@ -32,6 +32,7 @@ function show(view: keyof typeof views): void {
 }
 
 export function fnCallErrorModal(message: string): void {
+  if (hasStoppedWaiting()) return
   morvane.app.storeContent('errorMsgSave', message)
   morvane.app.canvasClick()
 }

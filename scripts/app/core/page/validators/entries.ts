@@ -1,6 +1,6 @@
 import { dayIn, faultOf, isTyped, judgeEntries, tellFault, type Typed, writeDay } from '#morvane'
 import { faultOfAmount } from '../formats/amount-field'
-import { plainDigits, shownAmount } from '../formats/money'
+import { plainDigits, shownAmount, typedPaise } from '../formats/money'
 import { messageText } from '../messages/kit'
 import {
   isMobileNumber,
@@ -101,8 +101,9 @@ function settle({ target }: Event): void {
 }
 
 /** What the bank's own records have put into a field may be longer than what it takes. */
-const typedInto = new WeakSet<Element>()
-export const isPreset = (field: Typed): boolean => !typedInto.has(field)
+const typedInto = new WeakMap<Element, string>()
+/** An amount that the app has put there, whatever the customer had typed before. */
+export const isPreset = (field: Typed): boolean => typedPaise(typedInto.get(field) ?? '') !== typedPaise(field.value)
 
 /** The bank's records have so much room. What groups the digits of a number takes none of it. */
 function faultOfLength(field: Typed): string {
@@ -122,7 +123,7 @@ function faultOfNumber(field: Typed): string {
 /** Whoever goes on beyond the limit would have to take it all out again. */
 function tellAtOnce({ target }: Event): void {
   if (!isTextField(target)) return
-  typedInto.add(target)
+  typedInto.set(target, target.value)
   if (faultOfLength(target)) tellFault(target)
 }
 
