@@ -3,7 +3,7 @@ import { text } from 'node:stream/consumers'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { allAnswered, expectError, holdAnswer, message, read, sandbox } from '../app'
+import { allAnswered, changeAtBank, expectError, holdAnswer, message, read, sandbox } from '../app'
 import { enter, faultOf } from '../fields'
 import { openAccounts } from './open'
 
@@ -47,6 +47,13 @@ test('accounts, deposits and loans stand in counted tabs; a deposit opens with i
     )
     await panel.getByRole('button', { name: 'Close' }).click()
   }
+
+  // The accounts have been asked for after an order: this page has yet to show what the bank said.
+  await changeAtBank({ user: 'resident', accounts: { '3030030000114': { status: '1' } } })
+  await page.evaluate(() => morvane.app.getCustomer360Service())
+  await allAnswered(page)
+  await page.locator('li', { hasText: '3030030000115' }).getByRole('button', { name: 'Details' }).click()
+  assert.match(await page.getByRole('dialog').innerText(), /3030030000115/)
 })
 
 test('an advice that the server no longer has is told, and the customer keeps the page', async () => {

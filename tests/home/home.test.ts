@@ -73,6 +73,15 @@ test('the web shows what happened last on the account in view, and never what be
   )
   await page.locator('#homeMoney li.active').getByRole('button', { name: 'Statement' }).click()
   await page.locator('#accidtwo', { hasText: '1020010000112' }).waitFor()
+
+  const holder = await openHome({}, 'guardian')
+  await holder.clock.install()
+  await changeAtBank({ user: 'guardian', accounts: { '10200100035101': { status: '1' } } })
+  await holder.clock.fastForward(61_000)
+  await goTo(holder, '5103')
+  await holder.getByText('10200100035101').waitFor({ state: 'detached' })
+  await holder.locator('#recentTransc_btn', { hasText: '5103' }).waitFor()
+  assert.match(await holder.innerText('#fgp_savings_AC_list_ul .active'), /10200100035103/)
 })
 
 test('on the phone the latest transactions are a tap away', async () => {

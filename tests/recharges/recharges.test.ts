@@ -3,11 +3,11 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import type { PaymentsHubOps } from '../../scripts/app/bills/UIUX_PaymentsRecharge'
 import { assertAccessible } from '../accessibility'
-import { allAnswered, atBank, holdAnswer, read, sandbox, sent, speakInOtherWords } from '../app'
+import { allAnswered, atBank, changeAtBank, holdAnswer, read, sandbox, sent, speakInOtherWords } from '../app'
 import { openHub, shows } from '../bills/bills'
 import { faultOf, refusal, typeByKeys } from '../fields'
 import { neverTwice } from '../orders'
-import { arrived, pick, press, signedInByFace, typeMpin, typeOtp, way, wire } from '../steps'
+import { arrived, pick, pickUnanswered, press, signedInByFace, typeMpin, typeOtp, way, wire } from '../steps'
 import { current, open, openLanding, savings } from '../transfers/transfers'
 import { askForDth } from './steps'
 
@@ -200,6 +200,22 @@ test('whom the bank allows no recharges at all is refused, whatever it says of t
   await sandbox('reset')
   const page = await openLanding({}, 'mandate')
   await allAnswered(page)
+  await page.evaluate(() => {
+    NreScreenStatus = {}
+    morvane.app.setRefreshContext()
+  })
+  await changeAtBank({ user: 'mandate', accounts: { '10200100012101': { balance: 4_321_00 } } })
+  const [tellBalances, tellRights] = [
+    await holdAnswer('Customer360SummaryView'),
+    await holdAnswer('NreNroCheckingAccounts'),
+  ]
+  await open(page, 'UIUX_DTHRecharge')
+  await pickUnanswered(page, 'selectedFromAccNum_opener', '10200100012102')
+  await tellBalances()
+  await page.locator('#selectedFromAccNum_opener_note', { hasText: '4,321.00' }).waitFor({ state: 'attached' })
+  await tellRights()
+  await page.locator('#selectedFromAccNum', { hasText: '10200100012102' }).waitFor()
+
   await page.evaluate(() => {
     NreScreenStatus = { RECHARGE: { status: 'Disallowed' }, 'RECHARGE-DTH': { status: 'Allowed' } }
   })

@@ -242,13 +242,18 @@ test('new balances change neither the account at which the customer is nor where
     await open(page, screen)
     return release
   }
-  const tellBalances = await openLate(9_000_00)
-  await page.click('#selectacdrop')
-  await page.keyboard.press('ArrowDown')
-  await tellBalances()
-  await allAnswered(page)
-  await page.keyboard.press('Enter')
-  assert.equal(await page.innerText('#AccNo'), second)
+  for (const [screen, opener, next] of [
+    ['UIUX_DebitCardMain', 'accno_opener', current],
+    ['UIUX_TransferWithinQFT', 'selectacdrop', second],
+  ] as const) {
+    const tellBalances = await openLate(9_000_00, screen)
+    await page.click(`#${opener}`)
+    await page.keyboard.press('ArrowDown')
+    await tellBalances()
+    await allAnswered(page)
+    await page.keyboard.press('Enter')
+    assert.equal(await page.innerText(`#${opener}`), next, screen)
+  }
 
   const tellThemLater = await openLate(8_000_00)
   await pick(page, 'selectacdrop', savings)

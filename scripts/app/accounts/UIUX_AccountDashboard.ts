@@ -4,7 +4,7 @@ import { emptyTransactions, openSchedule, ownLanding, renewBalances, rowOf, sche
 import { backKey } from '../shared/controls/back-key'
 import { view } from './cards'
 import { AccountDashboard, panelOf } from './dashboard'
-import { askForAdvice, changeMaturity, closeDeposit, openDeposit, redeem } from './deposit-panel'
+import { askForAdvice, changeMaturity, closeDeposit, redeem } from './deposit-panel'
 import { openLoan } from './loan-panel'
 
 let dashboard: AccountDashboard
@@ -72,7 +72,7 @@ const app = screenOps(
       else if (tab === 'LOAN') closePanel('loanmod_main_div')
     },
 
-    manageDepo: (card: Element) => openDeposit(rowOf(card)),
+    manageDepo: (card: Element) => dashboard.openDeposit(rowOf(card)),
     manageDepoClose: closeDeposit,
     redeem,
     updateMaturityInst: changeMaturity,

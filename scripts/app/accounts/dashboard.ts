@@ -47,6 +47,8 @@ export class AccountDashboard {
     StatementPanel
   >
   #tab: TabName = 'savings'
+  /** Whose cards are on the page: what is stored may be newer. */
+  #deposits: readonly DepositRow[] = []
 
   load(): void {
     const { app } = morvane
@@ -75,7 +77,7 @@ export class AccountDashboard {
     fromDeposit = false
     fromLoan = false
     if (first !== 'savings') document.getElementById(tabs[first].tab)?.click()
-    if (takeContent('showsDeposit')) openDeposit(storedDeposits().findIndex(isChosen))
+    if (takeContent('showsDeposit')) this.openDeposit(this.#deposits.findIndex(isChosen))
     if (!storedLoans()) void fetchLoans()
     void renewBalances(this.money)
   }
@@ -139,6 +141,11 @@ export class AccountDashboard {
       : undefined
   }
 
+  openDeposit(row: number): void {
+    const deposit = this.#deposits[row]
+    if (deposit?.Accum) openDeposit(deposit, row)
+  }
+
   #turnTo(name: TabName): void {
     this.#tab = name
     this.#showBlock(tabs[name].block)
@@ -155,7 +162,7 @@ export class AccountDashboard {
     savings: () => this.#cards.savings.paint(shownIn('SavingsAccount')),
     current: () => this.#cards.current.paint(shownIn('CurrentAccount')),
     deposits: () => {
-      const rows = storedDeposits()
+      const rows = (this.#deposits = storedDeposits())
       const total = rows[0]?.availbal ?? ''
       setShown('total_deposit_balance_row_ul', total !== '')
       morvane.data.setElemValue('total_dep_bal_0', total)

@@ -1,5 +1,5 @@
 import { closePanel } from '#morvane'
-import { adviceKind, appDay, type DepositRow, literal, payingAccounts, say, setShown, storedDeposits } from '#core'
+import { adviceKind, appDay, type DepositRow, literal, payingAccounts, say, setShown } from '#core'
 import { chooseDeposit, chosenDeposit, depositKey, downloadAdvice } from '../shared/deposits/chosen'
 import { gateRefusal } from '../shared/deposits/gate'
 import { openBeside } from './beside-card'
@@ -17,9 +17,7 @@ const fields = {
   DepositAc__depCdNba: 'depCdNb',
 } as const satisfies Record<string, keyof DepositRow>
 
-export function openDeposit(row: number): void {
-  const deposit = storedDeposits()[row]
-  if (!deposit?.Accum) return
+export function openDeposit(deposit: DepositRow, row: number): void {
   const { app, data } = morvane
   chooseDeposit(deposit)
   app.storeContent('storeReedemAcc', deposit.Accum)

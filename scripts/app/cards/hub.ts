@@ -56,11 +56,7 @@ export class Hub {
   readonly money = {
     remark: 'cardHubStale',
     paint: (): void => {
-      const account = this.accounts.chosen?.prmryAcctNb
-      if (!account) return
-      const lines = accountLines()
-      this.accounts.offer(lines)
-      this.accounts.choose(lines.find(({ prmryAcctNb }) => prmryAcctNb === account))
+      if (this.accounts.chosen) this.accounts.renew(accountLines(), ({ prmryAcctNb }) => prmryAcctNb)
     },
   }
 

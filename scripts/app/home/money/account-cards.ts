@@ -56,6 +56,7 @@ export class AccountCards {
 
   paint(rows: readonly AccountRow[]): void {
     const { node, list, summary } = this.places
+    const before = { row: this.#deck.row, account: this.account?.accNum }
     this.#cards = cardsOf(rows)
     const hasTotals = this.#cards.rows.length > 0 && !this.#cards.isAlone
     clearTotal(list)
@@ -69,6 +70,10 @@ export class AccountCards {
     view.paint(node)
     const lines = this.#cards.rows.map((account, row) => ({ name: inBrief(account), amount: account.AvailBal, row }))
     if (hasTotals) showTotal(list, summary, lines.slice(1), this.#deck)
+    // What stands below belongs to the account in view, wherever its card is now.
+    const found = this.#cards.rows.findIndex(({ accNum }) => accNum === before.account)
+    const row = Math.max(found, 0)
+    if (row !== before.row) this.#deck.show(row)
     this.comeIntoSight()
   }
 

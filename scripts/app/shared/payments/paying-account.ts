@@ -45,7 +45,7 @@ interface Line {
 export class PayingAccount {
   readonly #list: Picker<Line>
   readonly #none: HTMLElement
-  #first: Line | undefined
+  #lines: readonly Line[] = []
   /** As they are shown: no order is missing from their balances. */
   #areTrue = false
   /** The field that says how much is missing. */
@@ -61,8 +61,8 @@ export class PayingAccount {
   }
 
   load(): void {
-    this.#list.offer(this.#lines())
-    if (this.#first) this.#take(this.#first)
+    this.#list.offer(this.#read())
+    if (this.#lines[0]) this.#take(this.#lines[0])
     void renewBalances({ paint: this.#paint })
   }
 
@@ -73,20 +73,19 @@ export class PayingAccount {
   }
 
   readonly #paint = (): void => {
-    this.#list.renew(this.#lines(), ({ acctId }) => acctId)
+    this.#list.renew(this.#read(), ({ acctId }) => acctId)
     this.rules.renewed?.()
   }
 
-  #lines(): readonly Line[] {
+  #read(): readonly Line[] {
     const { offered = payingAccounts } = this.rules
     const known = morvane.app.sortAccountsByDefaultAcc(false, true)
     const accounts = offered().flatMap(({ acctId }) => known.filter(({ foracid }) => foracid === acctId))
     replaceContent('ACCOUNTS', JSON.stringify(accounts))
     this.#areTrue = areBalancesTrue()
-    const lines = accounts.map(lineOf)
-    this.#first = lines[0]
-    setShown(this.#none.id, !lines.length)
-    return lines
+    this.#lines = accounts.map(lineOf)
+    setShown(this.#none.id, !this.#lines.length)
+    return this.#lines
   }
 
   /** No account is chosen. */
@@ -100,14 +99,17 @@ export class PayingAccount {
 
   /** An account that the customer may not use leaves the earlier choice as it is. */
   async pick(row: Element): Promise<void> {
-    const line = this.#list.itemOf(row)
-    if ((await this.#mayPay(line, 'choice')) && this.#none.isConnected) this.#take(line)
+    const picked = this.#list.itemOf(row)
+    const mayPay = await this.#mayPay(picked, 'choice')
+    // Its line is a new one if the bank has said meanwhile what it holds.
+    const line = this.#lines.find(({ acctId }) => acctId === picked.acctId)
+    if (mayPay && line && this.#none.isConnected) this.#take(line)
   }
 
   /** The chosen account, if the customer may pay from it. They have been told why not. */
   async check(): Promise<DebitAccount | undefined> {
     const line = this.#list.check()
-    if (!this.#first) {
+    if (!this.#lines.length) {
       setShown(this.#none.id, false)
       showFieldError(this.#opener, this.#none.textContent ?? '')
     }
