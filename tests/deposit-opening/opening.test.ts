@@ -6,7 +6,7 @@ import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, changeAtBank, holdAnswer, read, sandbox, sent } from '../app'
 import { enter, faultOf, isRefused } from '../fields'
 import { neverTwice } from '../orders'
-import { arrived, pick, press, stopWaiting } from '../steps'
+import { arrived, pick, press } from '../steps'
 import { open, openLanding } from '../transfers/transfers'
 import { bornAgo, fixedDeposit, openForm, withoutNominee } from './steps'
 
@@ -251,12 +251,17 @@ test('whoever stops waiting before the order goes out opens no deposit, until th
   await read(page, /Not now/)
   await fixedDeposit(page)
   await withoutNominee(page)
+  const lead = await holdAnswer('CreateDigiAccountLead')
   await press(page, 'Continue')
   await page.clock.install()
-  const release = await holdAnswer('getDigiAccountDetail')
+  const answers = [await holdAnswer('getDigiAccountDetail'), lead, await holdAnswer('CreateDigiAccountLead')]
   await press(page, 'Confirm')
-  await stopWaiting(page)
-  await release()
+  await page.clock.runFor(6000)
+  await press(page, 'Stop waiting')
+  // Another lead is being asked for: closing the message is no press that gives the order.
+  await press(page, 'OK')
+  for (const release of answers) await release()
+  await allAnswered(page)
   assert.equal(await opened('saver'), 0)
   await confirm(page)
   assert.equal(await opened('saver'), 1)

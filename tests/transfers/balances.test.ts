@@ -57,6 +57,21 @@ test('while the new balances cannot be fetched every screen says so, until they 
   assert.equal(await page.isVisible('#homeStale'), false)
 })
 
+test('"Refresh balances" shows those that an earlier question has brought since', async () => {
+  const page = await readyToSend()
+  const release = await holdAnswer('Customer360SummaryView')
+  await press(page, 'Send the money')
+  await page.locator('#successrow_main_div').waitFor()
+  await sandbox('next', { interface: 'Customer360SummaryView', drop: true })
+  await page.evaluate(() => morvane.app.customScreenLaunch('', 'Front', 'UIUX_AccountDashboard'))
+  await page.locator('#accountsStale', { hasText: 'latest balances' }).waitFor()
+  await release()
+  await allAnswered(page)
+  await press(page, 'Refresh balances')
+  await page.locator('#accountsStale').waitFor({ state: 'hidden' })
+  await page.getByText('7,500.00').locator('visible=true').first().waitFor()
+})
+
 test('a receipt waits for no balance, and one from before the last payment never takes the place of a newer', async () => {
   const page = await readyToSend()
   const release = await holdAnswer('Customer360SummaryView')

@@ -44,11 +44,18 @@ let isStopped = false
 /** Whoever has stopped waiting has given up what they had begun: until they press again, nothing goes out for them. */
 export const hasStoppedWaiting = (): boolean => isStopped
 
+/** What is pressed while something still goes on, on the overlay or on a message above it, begins nothing. */
+function pressed(): void {
+  if (isWaiting()) return
+  isStopped = false
+  window.removeEventListener('click', pressed, { capture: true })
+}
+
 /** Once it is offered: each question ends as it does when the line has failed, and the page goes on from there. */
 export function stopWaiting(): void {
   if (!offer()) return
   isStopped = true
-  window.addEventListener('click', () => (isStopped = false), { capture: true, once: true })
+  window.addEventListener('click', pressed, { capture: true })
   for (const question of questions())
     morvane.plugin.nativeServerCallback({ response: null, errorCode: 'MRV-CNT-234', ...question })
 }
