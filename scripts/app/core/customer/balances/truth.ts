@@ -89,16 +89,10 @@ interface Shown {
 export async function renewBalances(shown: Shown = {}): Promise<void> {
   const { launchid } = loader
   const isWarned = areWrong() && !shown.remark
-  if (areBalancesTrue()) showArrived(shown)
-  if (!gOffline && !areBalancesTrue() && !(await renew(shown)) && isWarned && launchid === loader.launchid)
+  // Those that an earlier question has brought since do not show beside the remark yet.
+  const areDue = !areBalancesTrue() || document.querySelector(`#${shown.remark}:not(.dispnone)`)
+  if (!gOffline && areDue && !(await renew(shown)) && isWarned && launchid === loader.launchid)
     await say('BALANCES-STALE')
-}
-
-/** The remark may stand there although an earlier question has brought the balances since. */
-function showArrived({ paint, remark = '' }: Shown): void {
-  if (document.getElementById(remark)?.matches(':not(.dispnone)') !== true) return
-  setShown(remark, false)
-  paint?.()
 }
 
 async function renew({ paint, remark }: Shown = {}): Promise<boolean> {

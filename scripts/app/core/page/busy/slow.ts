@@ -46,16 +46,14 @@ export const hasStoppedWaiting = (): boolean => isStopped
 
 /** What is pressed while something still goes on, on the overlay or on a message above it, begins nothing. */
 function pressed(): void {
-  if (isWaiting()) return
-  isStopped = false
-  window.removeEventListener('click', pressed, { capture: true })
+  if (!isWaiting()) isStopped = false
 }
 
 /** Once it is offered: each question ends as it does when the line has failed, and the page goes on from there. */
 export function stopWaiting(): void {
   if (!offer()) return
   isStopped = true
-  window.addEventListener('click', pressed, { capture: true })
+  window.addEventListener('click', pressed, true)
   for (const question of questions())
     morvane.plugin.nativeServerCallback({ response: null, errorCode: 'MRV-CNT-234', ...question })
 }

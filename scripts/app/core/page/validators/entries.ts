@@ -101,9 +101,9 @@ function settle({ target }: Event): void {
 }
 
 /** What the bank's own records have put into a field may be longer than what it takes. */
-const typedInto = new WeakMap<Element, string>()
+const typedInto = new WeakMap<Element, number | undefined>()
 /** An amount that the app has put there, whatever the customer had typed before. */
-export const isPreset = (field: Typed): boolean => typedPaise(typedInto.get(field) ?? '') !== typedPaise(field.value)
+export const isPreset = (field: Typed): boolean => typedInto.get(field) !== typedPaise(field.value)
 
 /** The bank's records have so much room. What groups the digits of a number takes none of it. */
 function faultOfLength(field: Typed): string {
@@ -123,7 +123,7 @@ function faultOfNumber(field: Typed): string {
 /** Whoever goes on beyond the limit would have to take it all out again. */
 function tellAtOnce({ target }: Event): void {
   if (!isTextField(target)) return
-  typedInto.set(target, target.value)
+  typedInto.set(target, target.dataset.reads === 'amount' ? typedPaise(target.value) : undefined)
   if (faultOfLength(target)) tellFault(target)
 }
 
