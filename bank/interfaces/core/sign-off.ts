@@ -63,16 +63,19 @@ const proven =
     return verdict('True')
   }
 
-function checkMpinOrFace({ authMode, mPin = '', base64String }: Proof, { customer }: Context): void {
+function checkMpinOrFace(proof: Proof, context: Context): void {
+  checkPhone(proof, context)
+  const { authMode, mPin = '', base64String } = proof
+  const { customer } = context
   if (authMode === 'MPIN' && !hasSecret(customer, 'mpin', readPass(mPin)))
     throw new Refusal('VAL-FAIL-MPIN', 'Incorrect MPIN')
   if (authMode !== 'MPIN' && !(base64String && customer.traits.face))
     throw new Refusal('VAL-FAIL-FRS-Score', 'The face was not recognised')
 }
 
-/** An iPhone has judged the face by itself: nobody but the customer's phone can say so. */
+/** The site signs off by OTP alone: whoever has only a password could guess an MPIN, and send any picture. */
 function checkPhone(_proof: Proof, { session }: Context): void {
-  if (!session?.isOfPhone) throw new Refusal('VAL-FAIL-FRS-Score', 'Only your phone can confirm your face')
+  if (!session?.isOfPhone) throw new Refusal('VAL-FAIL-FRS-Score', 'Only your phone can confirm this')
 }
 
 /** An OTP that carries no order: it says that it is the customer, or that a new number or address is theirs. */

@@ -110,11 +110,23 @@ test('a name opens no session: a password wants its picture, and a face the phon
     [{ userId: 'device-face', loginMode: 'FRS', frs: picture }, undefined],
   ]
   for (const [request, code] of requests) assert.equal(codeOf(await login(request)), code, JSON.stringify(request))
+})
 
-  const byFaceId = { authMode: 'FACEID', valInterface: 'TrialOrder', RequestJson: { note: '' } }
-  const ofPhone = (await login({ userId: 'device-face', loginMode: 'FACEID' })).morvaneHeader.sessionId
-  assert.equal(codeOf(await post('validateMpinFaceId', byFaceId, await signIn('face'))), 'VAL-FAIL-FRS-Score')
-  assert.equal(codeOf(await post('validateMpinFaceId', byFaceId, ofPhone)), undefined)
+const trialOrder = { valInterface: 'TrialOrder', RequestJson: { note: '' } }
+const signInByPhone = async (userId: string): Promise<string> =>
+  (await login({ userId: `device-${userId}`, loginMode: 'FACEID' })).morvaneHeader.sessionId
+
+test('MPIN and face sign off on the phone alone: a password that was spied out moves no money', async () => {
+  const mPin = await page.evaluate(() => morvane.app.getPass('2580'))
+  const [onWeb, onPhone] = [await signIn('face'), await signInByPhone('face')]
+  for (const [check, proof] of [
+    ['validateMpinFRS', { authMode: 'MPIN', mPin }],
+    ['validateMpinFRS', { authMode: 'FRS', base64String: 'a face' }],
+    ['validateMpinFaceId', { authMode: 'FACEID' }],
+  ] as const) {
+    assert.equal(codeOf(await post(check, { ...proof, ...trialOrder }, onWeb)), 'VAL-FAIL-FRS-Score', proof.authMode)
+    assert.equal(codeOf(await post(check, { ...proof, ...trialOrder }, onPhone)), undefined, proof.authMode)
+  }
 })
 
 test('a session ends when nobody uses it, and all others with a new password', async () => {
@@ -222,10 +234,11 @@ test('before the sign-in a customer id brings no contact details, only the proof
 })
 
 test('whoever has no MPIN yet signs nothing off with an empty one', async () => {
+  const session = await signInByPhone('resident')
   await sandbox('change', { user: 'resident', mpin: '' })
   const mPin = await page.evaluate(() => morvane.app.getPass(''))
-  const proof = { authMode: 'MPIN', mPin, valInterface: 'TrialOrder', RequestJson: { note: '' } }
-  assert.equal(codeOf(await post('validateMpinFRS', proof, await signIn('resident'))), 'VAL-FAIL-MPIN')
+  const proof = { authMode: 'MPIN', mPin, ...trialOrder }
+  assert.equal(codeOf(await post('validateMpinFRS', proof, session)), 'VAL-FAIL-MPIN')
   await sandbox('reset')
 })
 
