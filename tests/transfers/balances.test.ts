@@ -32,6 +32,15 @@ async function readyToSend(): Promise<Page> {
   await typeOtp(page)
   return page
 }
+/** Waits for no other answer than those of the transfer. */
+async function payWhileSomeHang(page: Page, amt: string): Promise<void> {
+  await openOwnTransfer(page)
+  await page.locator('#fgp_benef_list_ul button', { hasText: current }).click()
+  await pick(page, 'selectacdrop', savings)
+  await typeIn(page, { amt, desc: 'rent' })
+  await press(page, 'Continue')
+  await send(page)
+}
 const goHome = (page: Page): Promise<void> => page.evaluate(() => morvane.app.homeClick?.())
 
 test('while the new balances cannot be fetched every screen says so, until they come', async () => {
@@ -99,6 +108,25 @@ test('a receipt waits for no balance, and one from before the last payment never
   await home.waitFor()
 })
 
+test('balances that hang leave the line to other questions, and tell of an order that has gone out meanwhile', async () => {
+  const page = await openLanding()
+  await page.clock.install()
+  await page.clock.fastForward(61_000)
+  await allAnswered(page)
+  const asked = (await sent('Customer360SummaryView')).length
+  const releases: (() => Promise<unknown>)[] = []
+  for (let at = 0; at < 4; at += 1) {
+    releases.push(await holdAnswer('Customer360SummaryView'))
+    await open(page, at % 2 ? 'UIUX_TransferOther' : 'UIUX_TransferWithin')
+    await page.clock.runFor(4000)
+  }
+  await payWhileSomeHang(page, '2500')
+  await goHome(page)
+  assert.equal((await sent('Customer360SummaryView')).length - asked, 4)
+  for (const release of releases) await release()
+  await page.locator('#homeMoney', { hasText: '7,500.00' }).waitFor()
+})
+
 test('a receipt says what the bank has left, also when another device has paid meanwhile', async () => {
   const page = await openLanding()
   for (const [screen, to, balance, left] of [
@@ -135,12 +163,7 @@ test('who has paid again does not read that balances are old because an answer f
   const releases = [await holdAnswer('Customer360SummaryView'), await holdAnswer('Customer360SummaryView')]
   await press(page, 'Send the money')
   await page.locator('#successrow_main_div').waitFor()
-  await openOwnTransfer(page)
-  await page.locator('#fgp_benef_list_ul button', { hasText: current }).click()
-  await pick(page, 'selectacdrop', savings)
-  await typeIn(page, { amt: '100', desc: 'rent' })
-  await press(page, 'Continue')
-  await send(page)
+  await payWhileSomeHang(page, '100')
   for (const release of releases) await release()
   await allAnswered(page)
   assert.equal(await page.innerText('#Bal_Trxn'), '₹7,400.00')

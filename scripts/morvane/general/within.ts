@@ -52,10 +52,13 @@ export class LoneCalls<Answer> {
 /** Whoever asks so soon after another gets the same answer. */
 const sharedFor = 2000
 
-/** A question that many places ask. One that hangs holds up nobody who asks later. */
+/** A question that many places ask. One that hangs holds up nobody who asks later, unless as many hang as may. */
 export class SharedQuestion<Answer> {
   #asked = 0
+  #hanging = 0
   #answer: Promise<Answer> | undefined
+
+  constructor(private readonly most = Infinity) {}
 
   /** Of the question that went out last. */
   get answer(): Promise<Answer> {
@@ -63,10 +66,13 @@ export class SharedQuestion<Answer> {
   }
 
   ask(question: () => Promise<Answer>): Promise<Answer> {
+    if (this.#hanging >= this.most) return this.answer
     const answer = question()
     const forget = (): void => {
+      this.#hanging -= 1
       if (this.#answer === answer) this.#answer = undefined
     }
+    this.#hanging += 1
     this.#asked = Date.now()
     this.#answer = answer
     void answer.then(forget, forget)

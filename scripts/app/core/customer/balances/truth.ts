@@ -1,5 +1,5 @@
 import { answeredSoon, ask, SharedQuestion } from '#morvane'
-import { isAtStake, quietly, whileBusy } from '../../page/busy/kit'
+import { hasStoppedWaiting, isAtStake, quietly, whileBusy } from '../../page/busy/kit'
 import { setShown } from '../../page/elements/elements'
 import { say } from '../../page/messages/kit'
 import { summaryIn, summaryRequest } from '../context/kit'
@@ -120,22 +120,23 @@ export async function settleAccounts(isRefusal = false, shown?: Shown): Promise<
   await whileBusy(() => (isOrderMissing() ? renew(shown) : answeredSoon(renew(shown))))
 }
 
-const question = new SharedQuestion<boolean>()
+/** A browser has as few as six connections to a host, and a question that hangs keeps one: others need some, too. */
+const question = new SharedQuestion<boolean>(4)
 /** Something has happened since, of which no earlier question can tell. */
 const isUntold = (): boolean => areWrong() || toldAt === 0
 
 /** An answer that was asked for before the customer's order, or came to nothing, is no help. */
-export const fetchAccounts = (): Promise<boolean> =>
-  question[isUntold() ? 'ask' : 'join'](() => quietly(() => fetch(moment())))
+export const fetchAccounts = (): Promise<boolean> => question[isUntold() ? 'ask' : 'join'](() => quietly(fetch))
 
-async function fetch(asked: number): Promise<boolean> {
+async function fetch(): Promise<boolean> {
+  const asked = moment()
   const isSignedIn = gCustomerContextFlag
   const options = { reply: 'Customer360SummaryView', callId: '123', paint: true }
   const { status, errors, body } = await ask('Customer360SummaryView_Req', summaryRequest(), options)
   // Whoever has signed out meanwhile is not brought back.
   if (isSignedIn && !gCustomerContextFlag) return false
-  // An earlier answer knows nothing of a later order.
-  if (asked < orderedAt) return isUntold() ? fetchAccounts() : true
+  // An earlier answer knows nothing of a later order: the bank is asked anew, unless the customer has given up.
+  if (asked < orderedAt) return isUntold() ? !hasStoppedWaiting() && quietly(fetch) : true
   if (asked < askedAt) return true
   // Nothing may be refused by figures that are old and stay so.
   if (status !== 'success' || !summaryIn(body?.getCustomer360SummaryRep))
