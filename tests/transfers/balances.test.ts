@@ -280,6 +280,13 @@ test('new balances change neither the account at which the customer is nor where
     await open(page, screen)
     return release
   }
+  const scrollToEnd = (): number => {
+    const list = document.querySelector('dialog[open] ul')!
+    list.scrollTop = list.scrollHeight
+    return list.scrollTop
+  }
+  // The lists have no room for all accounts.
+  await page.setViewportSize({ width: 1280, height: 300 })
   for (const [screen, opener, next] of [
     ['UIUX_DebitCardMain', 'accno_opener', current],
     ['UIUX_TransferWithinQFT', 'selectacdrop', second],
@@ -287,11 +294,15 @@ test('new balances change neither the account at which the customer is nor where
     const tellBalances = await openLate(9_000_00, screen)
     await page.click(`#${opener}`)
     await page.keyboard.press('ArrowDown')
+    const scrolled = await page.evaluate(scrollToEnd)
     await tellBalances()
     await allAnswered(page)
+    assert.equal(await page.evaluate(() => document.querySelector('dialog[open] ul')?.scrollTop), scrolled)
     await page.keyboard.press('Enter')
     assert.equal(await page.innerText(`#${opener}`), next, screen)
+    assert.ok(scrolled > 0)
   }
+  await page.setViewportSize({ width: 1280, height: 800 })
 
   const tellThemLater = await openLate(8_000_00)
   await pick(page, 'selectacdrop', savings)

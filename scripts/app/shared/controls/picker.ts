@@ -75,11 +75,17 @@ export class Picker<Item extends object> {
     const same = (old: Item): Item | undefined => items.find((item) => keyOf(item) === keyOf(old))
     const chosen = this.choice && same(this.choice)
     const active = this.active && same(this.itemOf(this.active))
+    const { made } = this
+    const { scrollTop } = this.list
     this.activate(undefined)
     this.items = items
     this.made = 'none'
     this.mark(chosen)
-    if (this.window.open) this.narrow(active)
+    if (!this.window.open) return
+    // A press may be on its way: the row that it means stays under the finger.
+    this.rows(Number(made))
+    this.narrow(active)
+    this.list.scrollTop = scrollTop
   }
 
   wait(): void {
