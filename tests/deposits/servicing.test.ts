@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { assertAccessible } from '../accessibility'
-import { atBank, changeAtBank, pressBack, read, sandbox, sent, told } from '../app'
+import { allAnswered, atBank, changeAtBank, pressBack, read, sandbox, sent, told } from '../app'
+import { fixedDeposit, withoutNominee } from '../deposit-opening/steps'
 import { isRefused } from '../fields'
 import { answerLost } from '../orders'
 import { arrived, pick, press } from '../steps'
@@ -122,6 +123,30 @@ test('a child’s deposit says so, and is paid out to the child unless the paren
     assert.match(await page.innerText('#UMI_DepositNo_opener_note'), whose)
     await pick(page, 'section_row_11_ul', 'Redemption')
     assert.equal(await page.innerText('#UMI_accountnumber'), account)
+  }
+})
+
+test('the first deposit counts at once, also when another device has opened it since the sign-in', async () => {
+  await sandbox('reset')
+  await changeAtBank({ user: 'single', accounts: { '10200100005501': { balance: 50_000_00 } } })
+  const doors = [
+    'UIUX_RedeemDeposit',
+    'UIUX_UpdateMaturityInstructions',
+    'UIUX_Form15G15H',
+    'UIUX_Assisted_ODagainstFD',
+  ] as const
+  const pages = await Promise.all(doors.map(() => openLanding({}, 'single')))
+  const other = await openLanding({}, 'single')
+  await open(other, 'UIUX_OpenNewDeposit')
+  await fixedDeposit(other)
+  await withoutNominee(other)
+  await press(other, 'Continue')
+  await press(other, 'Confirm')
+  await other.locator('#successrow_main_div').waitFor()
+  for (const [at, door] of doors.entries()) {
+    await open(pages[at]!, door)
+    await allAnswered(pages[at]!)
+    assert.equal(await pages[at]!.locator('#popup_message').count(), 0, door)
   }
 })
 

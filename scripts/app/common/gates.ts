@@ -6,6 +6,7 @@ import {
   passesMandateGate,
   payingAccounts,
   refuse,
+  settleAccounts,
 } from '#core'
 import { provide } from '#morvane'
 import {
@@ -34,6 +35,12 @@ const unless =
     return !refusal
   }
 
+/** For a service that wants a deposit: the first may have been opened on another device since the sign-in. */
+const unlessStill =
+  (reason: Refusal): Gate =>
+  () =>
+    !reason() || settleAccounts(true).then(unless(reason))
+
 /** For a service that wants an account: the customer must hold one, or a mandate that the bank lets them use for it. */
 const withAccount =
   (service?: MandateService): Gate =>
@@ -51,8 +58,8 @@ const both =
 
 const gates = {
   UIUX_OpenNewDeposit: mayOpenDeposit,
-  UIUX_RedeemDeposit: unless(redemptionRefusal),
-  UIUX_UpdateMaturityInstructions: unless(maturityRefusal),
+  UIUX_RedeemDeposit: unlessStill(redemptionRefusal),
+  UIUX_UpdateMaturityInstructions: unlessStill(maturityRefusal),
   UIUX_Form15G15H: unless(taxFormRefusal),
   UIUX_ETaxServices: unless(eTaxRefusal),
   UIUX_IPORegistration: unless(offersRefusal),

@@ -1,5 +1,6 @@
 import {
   type AccountRecord,
+  areAccountsKnown,
   bankDay,
   handOver,
   messageText,
@@ -45,8 +46,8 @@ export class Downloads {
   }
 
   async start({ filter: typed, ...span }: Search, wanted: FileType): Promise<void> {
-    // The statement names the balance.
-    await whileBusy(() => answeredSoon(renewBalances()))
+    // The statement names the balance. One that lacks an order is no balance to go on with.
+    await whileBusy(() => (areAccountsKnown() ? answeredSoon(renewBalances()) : renewBalances()))
     const record = payingAccounts().find(({ acctId }) => acctId.trim() === span.account)
     if (!record) return void say('ACC_DWNLD_FAIL')
     const fileType = fileTypeOf(wanted)

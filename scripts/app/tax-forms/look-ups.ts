@@ -68,10 +68,12 @@ export async function loadDeposits(): Promise<Offer | Denial> {
   ])
   if (!Array.isArray(accounts)) return accounts
   if (typeof entityType !== 'string') return entityType
-  const held = storedDeposits()
-  const listed = accounts.filter(Boolean).flatMap((account) => held.filter(({ Accum }) => Accum === account))
-  if (!listed.length) return { code: 'FORM15G15H_ACC_NOT_EXIST' }
-  const deposits = listed.filter(({ custRltnsp = '' }) => mainHolders.includes(custRltnsp))
+  const listed = (): DepositRow[] =>
+    accounts.filter(Boolean).flatMap((account) => storedDeposits().filter(({ Accum }) => Accum === account))
+  const ofMainHolder = (): DepositRow[] => listed().filter(({ custRltnsp = '' }) => mainHolders.includes(custRltnsp))
+  if (accounts.length && !ofMainHolder().length) await settleAccounts(true)
+  if (!listed().length) return { code: 'FORM15G15H_ACC_NOT_EXIST' }
+  const deposits = ofMainHolder()
   return deposits.length ? { deposits, entityType } : { code: 'FORM15G15H_NOT_MAIN_HOLDER' }
 }
 

@@ -1,3 +1,4 @@
+import { settleAccounts } from '#core'
 import { countOpen } from '../../shared/cases/earlier-requests'
 import { depositChoice } from '../../shared/deposits/held'
 import { allAllowed, anyAllowed, unlessAllowed } from './accounts'
@@ -37,8 +38,11 @@ export const signatureRules: Rules = {
 /** The savings and current accounts are only the gate; the deposit is checked once it is chosen. */
 const forDeposit = (subject: string): Pick<Rules, 'places' | 'gate' | 'accounts' | 'papers'> => ({
   places: places.unsigned,
-  gate: async () =>
-    (await anyAllowed('OD_against_FD_CASA')()) ?? (gCustomerContext.TD.length ? undefined : 'ERR_NO_FD_FOUND'),
+  gate: async () => {
+    const refusal = await anyAllowed('OD_against_FD_CASA')()
+    if (!refusal && !gCustomerContext.TD.length) await settleAccounts(true)
+    return refusal ?? (gCustomerContext.TD.length ? undefined : 'ERR_NO_FD_FOUND')
+  },
   accounts: {
     offered: () => Promise.resolve(gCustomerContext.TD),
     field,
