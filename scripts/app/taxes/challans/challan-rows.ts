@@ -1,4 +1,4 @@
-import { formatPaise, isMobileNumber, isNoMobile, type Paise, rowOf, setText, whileBusy } from '#core'
+import { formatPaise, isMobileNumber, isNoMobile, type Paise, readPaise, rowOf, setText, whileBusy } from '#core'
 import { isRefused, showFieldError } from '#morvane'
 import { spendable } from '../../shared/accounts/own'
 import { paintList, writeLines } from '../../shared/controls/kit'
@@ -138,10 +138,10 @@ export class ChallanRows {
     return this.table.rows[rowOf(element)]!
   }
 
-  /** Money may have come in since the balance was told. */
+  /** Money may have come in since the balance was told. While that is enough, nobody waits for a newer one. */
   async #settle(total: Paise): Promise<void> {
     const { chosen } = this.form.account
-    if (chosen) await settleBalance(chosen.foracid, total)
+    if (chosen && total > (readPaise(chosen.avlBal) ?? 0)) await settleBalance(chosen.foracid, total)
   }
 
   /** Without an account nothing is too much yet. */
