@@ -178,6 +178,7 @@ test('a redemption that the bank may still be working on is warned of while its 
   await page.locator('#redeemunknown_main_div').waitFor()
   await redeemAgain('1,00,000.00', false)
   await redeemAgain('20,000.00', true)
+  assert.equal(await page.innerText('#repeated_order'), `${fixed}-2`)
   await sandbox('release', { interface: redeeming })
   await warning.getByRole('button', { name: 'My deposits' }).click()
   await page.locator('[rowno]:visible', { hasText: '15,000.00' }).first().waitFor()

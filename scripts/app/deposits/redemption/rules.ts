@@ -11,9 +11,7 @@ import {
 } from '#core'
 import { askMismatch } from '../../shared/deposits/product-match'
 import { judgeHeader, type OrderRules, type Problem, readAmount, type Verdict } from '../../shared/orders/kit'
-import { joined } from '../../shared/accounts/own'
 import { balanceOf, isFixed, keyOf, shownNumber } from '../../shared/deposits/held'
-import { rupees } from '../../shared/money/rupees'
 import { denialOf, type Quote, redemptionRecord } from './enquiry'
 
 export const fields = { amount: 'RD_redeemamount', account: 'RD_creditacc_opener' }
@@ -122,11 +120,11 @@ export const redemptionRules = (
   lastCheck: ({ deposit, account }) => askMismatch('redemption', productCode(deposit), account.acctId),
   afterSignOff: requestOf,
   judge,
-  // What the deposit held is part of it: once that has changed, a redemption is another one.
   whereabouts: ({ deposit }) => ({
     screen: isFixed(deposit) ? 'UIUX_DepositSummary' : 'UIUX_RDepositSummary',
     account: keyOf(deposit),
-    to: joined(shownNumber(deposit), rupees(balanceOf(deposit))),
+    to: shownNumber(deposit),
+    before: String(balanceOf(deposit)),
   }),
   unreferenced: true,
 })

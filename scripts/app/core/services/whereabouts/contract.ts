@@ -17,6 +17,8 @@ export interface Whereabouts {
   readonly lines?: readonly OrderLine[]
   /** Who gets the money, or what is ordered, as the customer knows it: by this a repetition is known. */
   readonly to?: string
+  /** What it takes from, as that was before: once it has changed, the same again is another order. */
+  readonly before?: string
 }
 /** The same with the bank's time at which the order went out, as 2026-03-05T15:04. */
 export interface SentOrder extends Whereabouts {

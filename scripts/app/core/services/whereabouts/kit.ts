@@ -72,7 +72,7 @@ const isNumber = (payee: string): boolean => /\d{6}/.test(payee)
 
 /** What an order pays for: one that shares any of it is the same again. */
 const marksOf = (order: Whereabouts): string[] => [
-  ...(order.to ? [`${sumOf(order)} ${bare(order.to)}`] : []),
+  ...(order.to ? [[sumOf(order), bare(order.to), order.before].join(' ')] : []),
   ...(order.lines ?? []).flatMap(({ amount, payees }) =>
     payees.filter(isNumber).map((payee) => `${amount} ${bare(payee)}`),
   ),
