@@ -245,6 +245,8 @@ test('of two accounts that were chosen in haste the last one pays, for what was 
 
 test('whoever stops waiting before the order goes out opens no deposit, until the next press', async () => {
   const page = await openForm('saver')
+  // For a moment the new clock stands at zero: whoever moves the pointer then has been away for years.
+  await page.clock.install()
   const errors = [{ errorCode: 'X', errorMessage: 'Not now.' }]
   await sandbox('next', { interface: 'getDigiAccountDetail', errors })
   await pick(page, 'selectacdrop', /20200200015502/)
@@ -253,13 +255,12 @@ test('whoever stops waiting before the order goes out opens no deposit, until th
   await withoutNominee(page)
   const lead = await holdAnswer('CreateDigiAccountLead')
   await press(page, 'Continue')
-  await page.clock.install()
   const answers = [await holdAnswer('getDigiAccountDetail'), lead, await holdAnswer('CreateDigiAccountLead')]
   await press(page, 'Confirm')
   await page.clock.runFor(6000)
   await press(page, 'Stop waiting')
-  // Another lead is being asked for: closing the message is no press that gives the order.
-  await press(page, 'OK')
+  // Another lead is being asked for: what is pressed meanwhile gives no order.
+  await page.mouse.click(640, 400)
   for (const release of answers) await release()
   await allAnswered(page)
   assert.equal(await opened('saver'), 0)

@@ -89,6 +89,7 @@ for (const [factor, loginMode, proof] of [
 ] as const)
   test(`the ${factor} activates a payee, but not for whoever stops waiting before it goes out`, async () => {
     const page = await openList(await landing({ layout: 'phone', device: 'user=face&os=ios' }, 'face'))
+    await page.clock.install()
     await page.evaluate((mode) => Object.assign(globalThis, { loginMode: mode, lFrsReg: true }), loginMode)
     await rowOf(page, 'UMA').locator('.row').click()
     await press(page, 'Activate')
@@ -98,7 +99,6 @@ for (const [factor, loginMode, proof] of [
       if (factor === 'MPIN') await typeMpin(page)
       await inPanel(page, factor === 'MPIN' ? 'Activate' : 'Confirm with face')
     }
-    await page.clock.install()
     const release = await holdAnswer('addBenfDetails_New')
     await confirm()
     await stopWaiting(page)
