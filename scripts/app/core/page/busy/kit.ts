@@ -1,5 +1,5 @@
 export { atStake, ifTurnedAway, isAtStake } from './at-stake'
-export { hasStoppedWaiting } from './slow'
+export { hasStoppedWaiting, knowsOfFailure } from './slow'
 
 let holds = 0
 

@@ -44,16 +44,22 @@ let isStopped = false
 /** Whoever has stopped waiting has given up what they had begun: until they press again, nothing goes out for them. */
 export const hasStoppedWaiting = (): boolean => isStopped
 
+let isKnown = false
+/** They also know that nothing came: of what fails until they do something else, they need not read. */
+export const knowsOfFailure = (): boolean => isKnown
+
 /** What is pressed while something still goes on, on the overlay or on a message above it, begins nothing. */
-function pressed(): void {
-  if (!isWaiting()) isStopped = false
+function pressed({ type }: Event): void {
+  if (isWaiting()) return
+  isKnown = false
+  if (type === 'click') isStopped = false
 }
 
 /** Once it is offered: each question ends as it does when the line has failed, and the page goes on from there. */
 export function stopWaiting(): void {
   if (!offer()) return
-  isStopped = true
-  window.addEventListener('click', pressed, true)
+  isStopped = isKnown = true
+  for (const type of ['click', 'keydown']) window.addEventListener(type, pressed, true)
   for (const question of questions())
     morvane.plugin.nativeServerCallback({ response: null, errorCode: 'MRV-CNT-234', ...question })
 }

@@ -1,3 +1,4 @@
+import { knowsOfFailure } from '../busy/kit'
 import { messageText } from './kit'
 
 type Message = Parameters<MorvaneUtil['displayMessage']>
@@ -10,6 +11,16 @@ export function withWords(...[code, second, third, look]: Message): Message {
   const { Message: text, type = '' } = morvane.data.messages?.[code] ?? {}
   const hasWords = typeof second === 'string' && !['', 'null'].includes(second.trim())
   if (hasWords || text !== '<#>' || ['S', 'C'].includes(type)) return [code, second, third, look]
-  const callback = third ?? (typeof second === 'function' ? (second as Message[2]) : undefined)
-  return [code, messageText('BA_GENERIC_ERROR'), callback, look]
+  return [code, messageText('BA_GENERIC_ERROR'), answerTo([code, second, third]), look]
+}
+
+const answerTo = ([, second, third]: Message): Message[2] =>
+  third ?? (typeof second === 'function' ? (second as Message[2]) : undefined)
+
+/** Tells of a failure that whoever has stopped waiting has brought about counts as read. */
+export function isNeedless(message: Message): boolean {
+  const isFailure = morvane.data.messages?.[message[0]]?.type === 'E'
+  if (!isFailure || !knowsOfFailure()) return false
+  void Promise.resolve(true).then(answerTo(message))
+  return true
 }

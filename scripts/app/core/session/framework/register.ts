@@ -1,6 +1,6 @@
 import { guard, provide } from '#morvane'
 import { endHold, releaseBusy } from '../../page/busy/kit'
-import { withWords } from '../../page/messages/carrier'
+import { isNeedless, withWords } from '../../page/messages/carrier'
 import { answerByDemo } from '../../bank/demo/answer'
 import { goOnAhead, lookAhead, stopLookingAhead } from '../launch/ahead'
 import { isLandingAround, placeFor, slot, stepBackFor } from '../launch/landing-shell'
@@ -20,7 +20,7 @@ provide(util, {
   /** A message releases the overlay, whoever holds it. */
   displayMessage: (...message) => {
     releaseBusy()
-    displayMessage(...withWords(...message))
+    if (!isNeedless(message)) displayMessage(...withWords(...message))
   },
   /** The site's menu and "Sign out" stay beside every page, whoever opens it: it takes its place in the landing. */
   launchScreen: (screen, ...how) => {
