@@ -1,6 +1,6 @@
-import { isWeb, readText, type ReplyText, withCardHeader } from '#core'
+import { isWeb, readFailure, readText, type ReplyText, withCardHeader } from '#core'
 import { typedIn } from '../shared/controls/parts'
-import { bankingTerms, refusal, refuseAt, takePinBlock } from '../shared/credentials/kit'
+import { bankingTerms, inWords, refusal, refuseAt, takePinBlock } from '../shared/credentials/kit'
 import { askBank, fraudBlock, termsMissing } from './asking'
 import type { Recognition, RecoveryRoad } from './contract'
 import { otpTexts } from './otp'
@@ -54,8 +54,8 @@ async function checkCard(ucic: string, number: string, crntPnBlck: string): Prom
   const asking = { ucicId: ucic, userid: ucic, maskCardNo: number.slice(-4) }
   const name = 'forgotPasswordDC'
   const request = { ucic, userid: ucic, debitCardRequest, ...fraudBlock(fraudKeys.check, asking) }
-  const { status, body } = await askBank(name, request, { callId: name })
-  if (status !== 'success') return { code: 'SI_VIEW_GENERIC_ERROR' }
+  const { status, errors, body } = await askBank(name, request, { callId: name })
+  if (status !== 'success') return inWords(readFailure(errors).reason, { code: 'SI_VIEW_GENERIC_ERROR' })
   if (body?.status !== 'success' || body.isUserValid !== true) return { code: 'BA_LP_FGTPWD_INVALIDUSRDETAILS' }
   const userId = isWeb() ? ucic : plugin.deviceId()
   return {

@@ -1,7 +1,7 @@
-import { isWeb, type ReplyBody, whileBusy } from '#core'
+import { isWeb, readFailure, type ReplyBody, whileBusy } from '#core'
 import type { Answer } from '#morvane'
 import { typedIn } from '../shared/controls/parts'
-import { bankingTerms, birthDayIn, MobileRule, refusal, refuseAt } from '../shared/credentials/kit'
+import { bankingTerms, birthDayIn, inWords, MobileRule, refusal, refuseAt } from '../shared/credentials/kit'
 import { askBank, fraudBlock, needsUserId, termsMissing, whyNotTheirs, userInForm, usualKeys } from './asking'
 import type { Recognised, Recognition, RecoveryRoad } from './contract'
 import { notSent, otpTexts } from './otp'
@@ -55,8 +55,8 @@ export class DetailsForm {
   }
 }
 
-function validationCallback({ status, body }: Answer<ReplyBody>, details: Details): Recognition {
-  if (status !== 'success') return { code: 'SI_VIEW_GENERIC_ERROR' }
+function validationCallback({ status, errors, body }: Answer<ReplyBody>, details: Details): Recognition {
+  if (status !== 'success') return inWords(readFailure(errors).reason, { code: 'SI_VIEW_GENERIC_ERROR' })
   return body?.status === true ? ownerOf(details) : { code: 'BA_LP_FGTPWD_INVALIDUSRDETAILS' }
 }
 

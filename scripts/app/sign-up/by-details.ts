@@ -1,4 +1,4 @@
-import { firstUse, isWeb, readList, readRecord, readText, readVerdict, whileBusy, withHeader } from '#core'
+import { firstUse, isWeb, readFailure, readList, readRecord, readText, readVerdict, whileBusy, withHeader } from '#core'
 import { type Answer, ask } from '#morvane'
 import { typedIn } from '../shared/controls/parts'
 import {
@@ -71,8 +71,8 @@ async function validate(details: Details): Promise<Recognised | Told> {
   return esbValUser(await ask('ValidateUserESB', request, { callId: 'esbcall', async: true }), details)
 }
 
-function esbValUser({ status, body }: Answer<RecordReply>, details: Details): Recognised | Told {
-  if (status !== 'success' || !body) return refusal('POPMSG_ID_292')
+function esbValUser({ status, errors, body }: Answer<RecordReply>, details: Details): Recognised | Told {
+  if (status !== 'success' || !body) return inWords(readFailure(errors).reason, refusal('POPMSG_ID_292'))
   if (readRecord(body.msgHdr)) return inWords(readVerdict(body).reason)
   const verdict = readVerdict(body.getDigiCustomerDetailsResponse)
   const [record] = readList(verdict.body?.customerDetailsRes)

@@ -15,8 +15,8 @@ export function tell({ code, text, words, title, look, field }: Told): Promise<u
 export const refusal = (text: string, code = 'BA-COM-ERROR'): Told => ({ code, text })
 
 /** What the bank said, or that something did not work. */
-export const inWords = (reason: string): Told =>
-  reason ? { code: 'BA-COM-ERROR', words: reason } : { code: 'BA_GENERIC_ERROR' }
+export const inWords = (reason: string, otherwise: Told = { code: 'BA_GENERIC_ERROR' }): Told =>
+  reason ? { code: 'BA-COM-ERROR', words: reason } : otherwise
 
 /** The bank has named why it does not take a new secret. Any other answer but its yes leaves open which one holds. */
 export const isRefusal = ({ status, errors }: Answer<unknown>): boolean =>
