@@ -2,6 +2,7 @@ import { calls, isPhone, onPage, type Piece, same } from '#page'
 import type { MenuOps } from '../../../scripts/app/shared/menus/contract'
 import { Button, ButtonBar, Panel, RadioGroup, Summary } from '../../fragments'
 import { words } from '../../fragments/words'
+import { Awaited } from '../controls'
 import { Portrait } from './owner'
 import { RatingPanel } from './rating'
 import { SearchForm } from './search'
@@ -15,16 +16,18 @@ const close = (panel: string): ReturnType<typeof onPage> => onPage((page) => pag
 export const Panels = (): Piece => (
   <>
     <Panel name="notications_row" title={texts.notifications}>
-      <div id="fgp_container_list_1_main">
-        <ul class="rows">
-          <li id="fgp_container_list_1_row_0" class="dispnone">
-            <p class="row" data-text="" />
-          </li>
-        </ul>
-      </div>
-      <p id="notification_text" class="lede">
-        {texts.noNotifications}
-      </p>
+      <Awaited id="notifications" retry={on((app) => app.getConsumerNotificationlov(isPhone() ? 'MB' : 'IB'))}>
+        <div id="fgp_container_list_1_main">
+          <ul class="rows">
+            <li id="fgp_container_list_1_row_0" class="dispnone">
+              <p class="row" data-text="" />
+            </li>
+          </ul>
+        </div>
+        <p id="notification_text" class="lede">
+          {texts.noNotifications}
+        </p>
+      </Awaited>
     </Panel>
     <Panel name="searchRow" title={texts.searchTitle}>
       <SearchForm id="searchWords" />

@@ -1,11 +1,13 @@
 import { closePanel, isPanelOpen, openPanel, type ServerCallback } from '#morvane'
-import { callBank, isWeb, releaseUnheld, rowsOf, say, setShown } from '#core'
+import { callBank, isWeb, releaseUnheld, rowsOf, setShown } from '#core'
+import { showAwaited } from '../../shared/controls/awaited'
 import { fillRows } from '../frame/rows'
 import { hideSideBar } from '../frame/shell'
 
 /** What the bank tells this customer: a number at the bell, the texts behind it. */
 const panel = 'notications_row_main_div'
 const badge = 'element_badge_1'
+const place = 'notifications'
 
 const getConsumerNotificationlov = (channel: 'MB' | 'IB'): void =>
   morvane.lov.prepareLOVrequestC(
@@ -16,7 +18,9 @@ const getConsumerNotificationlov = (channel: 'MB' | 'IB'): void =>
 
 const consumernotificationcallback: ServerCallback = (_callId, _interface, status, _errors, body) => {
   releaseUnheld()
-  if (status !== 'success') return isPanelOpen(panel) ? void say('BA_GENERIC_ERROR') : undefined
+  if (!document.getElementById(place)) return
+  showAwaited(place, status === 'success' ? 'ready' : 'failed')
+  if (status !== 'success') return
   const texts = (rowsOf(body) ?? [])
     .flatMap(({ NOTIFICATION = '' }) => NOTIFICATION.split('~'))
     .map((text) => text.trim())
@@ -25,6 +29,8 @@ const consumernotificationcallback: ServerCallback = (_callId, _interface, statu
   setShown('notification_text', !texts.length)
   morvane.data.setElemValue(badge, String(texts.length))
   setShown(badge, texts.length > 0 && !isPanelOpen(panel))
+  // Only what has come can have been read: the bank does not send it again.
+  if (!isWeb() && isPanelOpen(panel)) morvane.app.updateReadNotification?.()
 }
 
 function notModal(): void {
@@ -33,9 +39,9 @@ function notModal(): void {
   if (isPanelOpen(panel)) return closePanel(panel)
   openPanel(panel)
   if (isWeb()) return
+  showAwaited(place, 'waiting')
   morvane.app.startLoader()
   morvane.app.getConsumerNotificationlov?.('MB')
-  morvane.app.updateReadNotification?.()
 }
 
 function updateReadNotification(): void {

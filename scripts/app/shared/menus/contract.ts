@@ -28,6 +28,7 @@ export interface MenuOps {
   bankSelectYes: () => void
   eFilingYes: () => void
   takeProfilePhoto: () => void
+  getConsumerNotificationlov: (channel: 'MB' | 'IB') => void
 }
 
 export interface SearchOps {
