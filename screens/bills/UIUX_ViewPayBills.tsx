@@ -72,6 +72,7 @@ export default page({
               label={orders.amount}
               hint={texts.partHint}
               hidden
+              data-on-change={on((app, self) => app.partAmountEntered(self))}
               data-on-blur={on((app, self) => app.partAmountEntered(self))}
             />
           )}

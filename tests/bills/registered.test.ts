@@ -86,6 +86,10 @@ test('the web pays the part of a registered bill that was typed on the summary, 
   assert.equal(await page.inputValue('#BillerAmount'), '1,250.50')
   await press(page, 'Continue')
   await page.focus('#summ_partAmount')
+  await page.keyboard.press('Control+A')
+  await page.keyboard.type('900')
+  await page.keyboard.press('Enter')
+  await page.getByText('₹900.00').waitFor()
   for (const typed of ['0', '', '0']) {
     await page.keyboard.press('Control+A')
     await page.keyboard.press('Delete')

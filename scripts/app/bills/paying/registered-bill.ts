@@ -43,6 +43,7 @@ export class RegisteredBill {
     : new BillerList({ failed: 'POPMSG_ID_343', deleted: () => `\n${messageText('POPMSG_ID_169')}` })
   readonly #questions = new Questions('detailsrow_main_div')
   #chosen: Chosen | undefined
+  #isChanging = false
 
   async open(): Promise<void> {
     replaceContent('USERID', gCustomerContext.customerno)
@@ -144,16 +145,18 @@ export class RegisteredBill {
 
   /**
    * There is one amount: an edit on the summary is written back and goes the same way. Where its own field has nothing
-   * against it, what keeps it from going on ends at the details. It is read when the field is left, since one whose
-   * typing was filtered reports no change.
+   * against it, what keeps it from going on ends at the details. It is also read when the field is left, since one
+   * whose typing was filtered reports no change.
    */
   async changeAmount(field: HTMLInputElement): Promise<void> {
     morvane.app.formatNumberamount(field)
     const isSame = field.value === shownAmount(morvane.data.getElemValue(amountField))
     // What was refused is checked anew once the customer has typed it again: the field says nothing of it any more.
-    if (isSame && (this.payment.isReady || isRefused(field))) return
+    if (isSame && (this.#isChanging || this.payment.isReady || isRefused(field))) return
     morvane.data.setElemValue(amountField, field.value)
+    this.#isChanging = true
     const isDone = (await this.review(field.id)) || isRefused(field)
+    this.#isChanging = false
     if (!isDone && this.payment.step === 'summary') this.payment.edit()
   }
 
