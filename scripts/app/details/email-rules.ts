@@ -11,7 +11,7 @@ import {
   type ReplyBody,
   type ReplyMessage,
   say,
-  sendOperation,
+  sendRecord,
   sendUnsigned,
   type SignOffRules,
   type UnsignedCall,
@@ -111,7 +111,7 @@ async function recordChange({ address, before }: EmailOrder, changed: ReplyBody)
     'E -mail': before,
     'Additional Information': `New Email ID to update :${address}`,
   }
-  const filed = await sendOperation(caseCall({ kind: emailRequest.own, subject: 'Update EmailId', fields }))
+  const filed = await sendRecord(caseCall({ kind: emailRequest.own, subject: 'Update EmailId', fields }))
   return { outcome: 'done', body: { ...filed.body, ...changed } }
 }
 

@@ -6,7 +6,7 @@ import {
   type ReplyBody,
   type ReplyMessage,
   type ReplyText,
-  sendOperation,
+  sendRecord,
   sendUnsigned,
   withHeader,
 } from '#core'
@@ -46,7 +46,7 @@ async function BlockAccount({ account }: OfAccount): Promise<OperationAnswer> {
     'Account Number': account,
     'Additional Information': 'Status:Account has been blocked (Debit frozen) successfully',
   }
-  const filed = await sendOperation(caseCall({ kind, subject, fields }))
+  const filed = await sendRecord(caseCall({ kind, subject, fields }))
   return { outcome: 'done', body: { ...filed.body, ...changed.body } }
 }
 

@@ -8,15 +8,24 @@ import { restricted, saysDone } from './usual'
 
 export const isUnsigned = (operation: SignOffRules | UnsignedCall): operation is UnsignedCall => 'body' in operation
 
-/** For an operation whose screen has its own words for each end: the page stays as it is until the answer is in. */
-export function sendOperation(call: Call): Promise<Answer<ReplyBody>> {
+/** For a record of what is done already: it goes out, whatever the customer has given up since. */
+export function sendRecord(call: Call): Promise<Answer<ReplyBody>> {
   keepLayout()
   return atStake(call.name, sendCall(call))
 }
 
+/**
+ * For an operation whose screen has its own words for each end: the page stays as it is until the answer is in. Whoever
+ * has stopped waiting has given it up: it ends as one that the device has not sent.
+ */
+export async function sendOperation(call: Call): Promise<Answer<ReplyBody>> {
+  if (!hasStoppedWaiting()) return sendRecord(call)
+  const errors = [{ errorCode: 'MRV-CNT-230', errorMessage: messageText('BA_GENERIC_ERROR') }]
+  return { status: 'failure', errors, body: undefined }
+}
+
 /** Sends an operation that needs no sign-off, or has had it. It ends as one that is signed off does. */
 export async function sendUnsigned({ refusals, otherwise, ...call }: UnsignedCall): Promise<OperationAnswer> {
-  if (hasStoppedWaiting()) return { outcome: 'refused', code: '', reason: '', leave: false }
   const { status, errors, body } = await sendOperation(call)
   if (status === 'success' && body) return { outcome: 'done', body }
   const { code, reason, listed } = readFailure(errors, { ...restricted, ...refusals })

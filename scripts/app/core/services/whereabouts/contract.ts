@@ -20,7 +20,10 @@ export interface Whereabouts {
   /** What it takes from, as that was before: once it has changed, the same again is another order. */
   readonly before?: string
 }
-/** The same with the bank's time at which the order went out, as 2026-03-05T15:04. */
+/**
+ * The same with the bank's time at which the order went out, as 2026-03-05T15:04:05.678. What is known of an order is
+ * replaced by this time: a shorter one would stand for others, too, and lose their warnings.
+ */
 export interface SentOrder extends Whereabouts {
   readonly sent: string
   /** An order that this app does not know of may have gone out on the same day, and be just like it. */
