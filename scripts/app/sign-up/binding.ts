@@ -1,4 +1,4 @@
-import { messageText, readFailure, refuse, whileBusy } from '#core'
+import { atStake, messageText, readFailure, refuse, whileBusy } from '#core'
 import { type Answer, ask } from '#morvane'
 import { yesOrNo } from '../shared/controls/yes-or-no'
 import { inWords, tell } from '../shared/credentials/kit'
@@ -29,7 +29,8 @@ export async function checkBinding(customer: Recognised, tellsSim: boolean): Pro
 
 /** Tells the bank that it has. Where that fails, the customer reads that the MPIN is set all the same. */
 export async function recordBinding(customer: Recognised): Promise<boolean> {
-  const { status, errors } = await send('SimInfoInsertion', customer, { MobNo: customer.mobile })
+  const name = 'SimInfoInsertion'
+  const { status, errors } = await atStake(name, send(name, customer, { MobNo: customer.mobile }))
   if (status === 'success') return true
   await tell(inWords(`${readFailure(errors).reason}\n\n${messageText('SIGNUP_NOT_BOUND')}`.trim()))
   return false

@@ -1,5 +1,5 @@
 import './contract'
-import { focusFirstRefused, markUnfit, provide, type ServerCallback } from '#morvane'
+import { alwaysAnswered, focusFirstRefused, markUnfit, provide } from '#morvane'
 import { atStake, releaseBusy } from '../../page/busy/kit'
 import type { CustomerContext } from '../../customer/context/contract'
 import { mailAddress } from '../../customer/context/kit'
@@ -21,10 +21,10 @@ async function send(): Promise<void> {
   morvane.app.startLoader()
   const name = 'createDigiCase_Req'
   const sent = new Promise<void>((resolve) => {
-    const answered: ServerCallback = (...reply) => {
+    const answered = alwaysAnswered((...reply) => {
       resolve()
       morvane.app.writeToUsCallback(...reply)
-    }
+    })
     callBank(name, letterRequest(letter()), answered, { reply: 'createDigiCase_Res', async: true })
   })
   await atStake(name, sent)
