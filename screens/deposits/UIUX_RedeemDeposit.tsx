@@ -117,9 +117,7 @@ function details(): Piece {
 }
 
 const otpEntry = (): Piece => <OtpEntry referenceId="refno" resend={on((app) => app.regenerateOTPRD())} />
-const confirmOtp = (): Piece => (
-  <Button label={texts.redeemIt} enter="code" data-on-click={on((app) => app.validateOTPRD())} />
-)
+const confirmOtp = (): Piece => <Button label={texts.redeemIt} data-on-click={on((app) => app.validateOTPRD())} />
 
 /** What the sum that arrives is made of. */
 const parts = { redeemamount: texts.redeemAmount, interest_amount: texts.interest, interest_tax: texts.tax }
