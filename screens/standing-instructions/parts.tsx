@@ -29,20 +29,17 @@ const on = calls<CreateSIOps>()
 
 export const AccountAndType = (): Piece => (
   <>
-    <div class="field">
-      <AccountPicker
-        id="fromaccno"
-        openerClass="fromAccSel"
-        label={words.payFrom}
-        missing={orders.fromMissing}
-        empty={payments.noAccount}
-        container="fromAccountList"
-        number="DebitCrd__cardNb"
-        open={on((app) => app.openFromList())}
-        choose={on((app, self) => app.dropFromChoose(self))}
-      />
-      <p id="fromAccAddress" class="hint dispnone" />
-    </div>
+    <AccountPicker
+      id="fromaccno"
+      openerClass="fromAccSel"
+      label={words.payFrom}
+      missing={orders.fromMissing}
+      empty={payments.noAccount}
+      container="fromAccountList"
+      number="DebitCrd__cardNb"
+      open={on((app) => app.openFromList())}
+      choose={on((app, self) => app.dropFromChoose(self))}
+    />
     <Picker
       id="transferType"
       openerClass="fromTransferSel"

@@ -40,6 +40,7 @@ export * from './sign-off/kit'
 export * from './services/cards/kit'
 export * from './services/documents/kit'
 export * from './services/insurance-schemes/kit'
+export * from './services/operations/kit'
 export * from './services/whereabouts/kit'
 export * from './services/write-to-us/kit'
 

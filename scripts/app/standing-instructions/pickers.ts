@@ -1,4 +1,4 @@
-import { literal, payingAccounts, publish, replaceContent, setShown, setText } from '#core'
+import { literal, payingAccounts, publish, replaceContent } from '#core'
 import { noteOf } from '../shared/accounts/own'
 import { Picker } from '../shared/controls/kit'
 import { frequencies, literalOf, type Term, transferTypes } from './vocabulary'
@@ -67,12 +67,6 @@ export function accountPicker(wanted?: string): AccountPicker {
   }))
   replaceContent('UCIC', gCustomerContext.customerno)
   publish({ ACCCOUNTS: JSON.stringify(accounts) })
-  const [first] = accounts
-  if (first && morvane.app.retrieveContent('transferfunds') === 'SA_DETAILS') {
-    first.foracid = morvane.app.retrieveContent('accnumber') ?? first.foracid
-    setText('fromAccAddress', first.bankAddress ?? '')
-    setShown('fromAccAddress', true)
-  }
   replaceContent('ACCOUNTS', JSON.stringify(accounts))
   publish({ AccountsLength: accounts.length })
 

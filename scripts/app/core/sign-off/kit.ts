@@ -9,7 +9,6 @@ export { readOtpSms } from './sms'
 export { showStep } from './step'
 export { countedWait } from './wait-line'
 export { signing, signOff } from './in-progress'
-export { isUnsigned, sendOperation, sendRecord, sendUnsigned } from './unsigned'
 export { isSpentOtp, otpRequest, restricted, saysRefused, unknownCustomer, usualFactor, usualTexts } from './usual'
 export type {
   Call,

@@ -155,9 +155,6 @@ interface TransferState extends Record<FavouriteKey, string> {
   FAVJSON: string
   /** JSON text of a payee, for the transfer screen that pays them. */
   FromManToTransfer: string
-  /** "SA_DETAILS" when a transfer starts from the details of the account in `accnumber`. */
-  transferfunds: string
-  accnumber: string
 }
 
 /** The two accounts of any order within the bank, by their numbers. */

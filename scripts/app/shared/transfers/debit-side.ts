@@ -8,7 +8,6 @@ import {
   publish,
   renewBalances,
   startDeck,
-  takeContent,
 } from '#core'
 import { answeredSoon, showFieldError } from '#morvane'
 import { holderName, joined, noteOf, ownAccount } from '../accounts/own'
@@ -81,11 +80,6 @@ export class DebitSide {
 
   load(): void {
     this.accounts = this.#known()
-    const start = takeContent('transferfunds') === 'SA_DETAILS' && takeContent('accnumber')
-    if (start)
-      this.accounts = [...this.accounts].sort(
-        (one, other) => Number(other.foracid === start) - Number(one.foracid === start),
-      )
     void renewBalances({ paint: this.paint })
   }
 

@@ -90,7 +90,7 @@ export async function renewBalances(shown: Shown = {}): Promise<void> {
   const { launchid } = loader
   const isWarned = areWrong() && !shown.remark
   // Those that an earlier question has brought since do not show beside the remark yet.
-  const areDue = !areBalancesTrue() || document.querySelector(`#${shown.remark}:not(.dispnone)`)
+  const areDue = !areBalancesTrue() || (shown.remark && document.querySelector(`#${shown.remark}:not(.dispnone)`))
   if (!gOffline && areDue && !(await renew(shown)) && isWarned && launchid === loader.launchid)
     await say('BALANCES-STALE')
 }

@@ -1,10 +1,10 @@
 import { type Answer, keepLayout } from '#morvane'
-import { messageText, reportFailure, say, saysWhy } from '../page/messages/kit'
-import { atStake, hasStoppedWaiting } from '../page/busy/kit'
-import type { Call, OperationAnswer, ReplyBody, SignOffRules, UnsignedCall } from './contract'
-import { namesFailure, readFailure } from './failure'
-import { sendCall } from './opening'
-import { restricted, saysDone } from './usual'
+import { messageText, reportFailure, say, saysWhy } from '../../page/messages/kit'
+import { atStake, hasStoppedWaiting } from '../../page/busy/kit'
+import type { Call, OperationAnswer, ReplyBody, SignOffRules, UnsignedCall } from '../../sign-off/contract'
+import { namesFailure, readFailure } from '../../sign-off/failure'
+import { sendCall } from '../../sign-off/opening'
+import { restricted, saysDone } from '../../sign-off/usual'
 
 export const isUnsigned = (operation: SignOffRules | UnsignedCall): operation is UnsignedCall => 'body' in operation
 
