@@ -46,7 +46,7 @@ export class Downloads {
   }
 
   async start({ filter: typed, ...span }: Search, wanted: FileType): Promise<void> {
-    // The statement names the balance. One that lacks an order is no balance to go on with.
+    // The statement names the balance. Where that lacks an order, the new one is waited for.
     await whileBusy(() => (areAccountsKnown() ? answeredSoon(renewBalances()) : renewBalances()))
     const record = payingAccounts().find(({ acctId }) => acctId.trim() === span.account)
     if (!record) return void say('ACC_DWNLD_FAIL')

@@ -45,7 +45,7 @@ let isStopped = false
 export const hasStoppedWaiting = (): boolean => isStopped
 
 let isKnown = false
-/** They also know that nothing came: of what fails until they do something else, they need not read. */
+/** They also know that nothing came: until they do something else, nobody tells them of a failure. */
 export const knowsOfFailure = (): boolean => isKnown
 
 /** What is pressed while something still goes on, on the overlay or on a message above it, begins nothing. */

@@ -17,7 +17,7 @@ export function withWords(...[code, second, third, look]: Message): Message {
 const answerTo = ([, second, third]: Message): Message[2] =>
   third ?? (typeof second === 'function' ? (second as Message[2]) : undefined)
 
-/** Tells of a failure that whoever has stopped waiting has brought about counts as read. */
+/** Whoever has stopped waiting has brought the failure about: it counts as read. Answers whether it does. */
 export function isNeedless(message: Message): boolean {
   const isFailure = morvane.data.messages?.[message[0]]?.type === 'E'
   if (!isFailure || !knowsOfFailure()) return false
