@@ -49,17 +49,17 @@ let isKnown = false
 export const knowsOfFailure = (): boolean => isKnown
 
 /** What is pressed while something still goes on, on the overlay or on a message above it, begins nothing. */
-function pressed({ type }: Event): void {
+export function pressed(event?: Event): void {
   if (isWaiting()) return
   isKnown = false
-  if (type === 'click') isStopped = false
+  if (event?.type === 'click') isStopped = false
 }
 
 /** Once it is offered: each question ends as it does when the line has failed, and the page goes on from there. */
 export function stopWaiting(): void {
   if (!offer()) return
   isStopped = isKnown = true
-  for (const type of ['click', 'keydown']) window.addEventListener(type, pressed, true)
+  for (const type of ['click', 'keydown', 'pointerdown']) window.addEventListener(type, pressed, true)
   for (const question of questions())
     morvane.plugin.nativeServerCallback({ response: null, errorCode: 'MRV-CNT-234', ...question })
 }

@@ -1,5 +1,5 @@
 import { isFilledIn } from '#morvane'
-import { stopWaiting } from '../busy/slow'
+import { pressed, stopWaiting } from '../busy/slow'
 
 const typed = new Set([
   'text',
@@ -92,6 +92,7 @@ export const isFree = (): boolean => !morvane.animation.isanimating && !isMessag
 export function mayGoBack(): boolean {
   const isWaiting = isBusy()
   if (isWaiting) stopWaiting()
+  else pressed()
   return !isWaiting && isFree()
 }
 

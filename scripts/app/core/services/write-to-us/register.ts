@@ -70,7 +70,7 @@ provide(morvane.app, {
     if (status !== 'success') {
       if (signOutUnknown(errors)) return
       const { listed, reason } = readFailure(errors)
-      return listed ? void say('BA_GENERIC_ERROR') : leaveUnknown(status === 'failure' ? reason : '')
+      return listed ? void say('BA_COM_ERROR', reason) : leaveUnknown(status === 'failure' ? reason : '')
     }
     const { result, reason, body: created } = readVerdict((body as CaseReply | undefined)?.createDigiCaseResponse)
     const caseId = readText(readList(created?.createcaseRes)[0]?.csId)
