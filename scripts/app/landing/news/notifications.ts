@@ -9,12 +9,14 @@ const panel = 'notications_row_main_div'
 const badge = 'element_badge_1'
 const place = 'notifications'
 
-const getConsumerNotificationlov = (channel: 'MB' | 'IB'): void =>
+function getConsumerNotificationlov(channel: 'MB' | 'IB'): void {
+  if (document.getElementById(place)) showAwaited(place, 'waiting')
   morvane.lov.prepareLOVrequestC(
     'getConsumerNotification',
     (...reply) => morvane.app.consumernotificationcallback?.(...reply),
     channel,
   )
+}
 
 const consumernotificationcallback: ServerCallback = (_callId, _interface, status, _errors, body) => {
   releaseUnheld()
@@ -39,7 +41,6 @@ function notModal(): void {
   if (isPanelOpen(panel)) return closePanel(panel)
   openPanel(panel)
   if (isWeb()) return
-  showAwaited(place, 'waiting')
   morvane.app.startLoader()
   morvane.app.getConsumerNotificationlov?.('MB')
 }
