@@ -166,12 +166,15 @@ export function expectError(page: Page, text: RegExp): void {
 }
 const expected = (page: Page, text: string): boolean => (allowed.get(page) ?? []).some((pattern) => pattern.test(text))
 
-/** Calls one of the sandbox's own operations: `sandbox('next', { interface: 'GenOTP', drop: true })`. */
+/**
+ * Calls one of the sandbox's own operations: `sandbox('next', { interface: 'GenOTP', drop: true })`. The release of an
+ * answer waits for its request: one that never comes fails the test before the session on its page ends.
+ */
 export async function sandbox<Result = unknown>(operation: string, body?: object): Promise<Result> {
   const answer = await fetch(
     `${address}/sandbox/${operation}`,
     body
-      ? { method: 'POST', body: JSON.stringify(body) }
+      ? { method: 'POST', body: JSON.stringify(body), signal: AbortSignal.timeout(60_000) }
       : operation === 'reset' || operation === 'expire'
         ? { method: 'POST' }
         : {},

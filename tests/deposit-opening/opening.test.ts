@@ -256,7 +256,11 @@ test('whoever stops waiting before the order goes out opens no deposit, until th
   const lead = await holdAnswer('CreateDigiAccountLead')
   await press(page, 'Continue')
   const answers = [await holdAnswer('getDigiAccountDetail'), lead, await holdAnswer('CreateDigiAccountLead')]
+  const branch = await holdAnswer('LOVQueryDetail')
   await press(page, 'Confirm')
+  await branch()
+  // Without the branch nobody would ask for another lead: its answer has to be in, and only the two held ones missing.
+  await page.waitForFunction(() => morvane.server.serverCallCounter === 2)
   await page.clock.runFor(6000)
   await press(page, 'Stop waiting')
   // Another lead is being asked for: what is pressed meanwhile gives no order.

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { atBank, isFree, read, sandbox, sent, speakInOtherWords } from '../app'
+import { allAnswered, atBank, isFree, read, sandbox, sent, speakInOtherWords } from '../app'
 import { enter, faultOf, isRefused } from '../fields'
 import { answerLost, neverTwice } from '../orders'
 import { backAndOn, pick, press, typeOtp } from '../steps'
@@ -21,6 +21,8 @@ async function fillSchedule(page: Page): Promise<void> {
   await page.fill('#payeeenddate', `05-Dec-${year}`)
   await page.fill('#priority', '1')
   await page.locator('#Checkboxterms_lbl').click()
+  // The payees are there by now, the only one chosen.
+  await allAnswered(page)
 }
 async function sign(page: Page): Promise<void> {
   await press(page, 'Confirm with OTP')

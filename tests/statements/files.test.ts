@@ -3,7 +3,7 @@ import { test } from 'node:test'
 import { format, subMonths } from 'date-fns'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { address, atBank, changeAtBank, holdAnswer, isFree, read, sandbox, sent } from '../app'
+import { address, allAnswered, atBank, changeAtBank, holdAnswer, isFree, read, sandbox, sent } from '../app'
 import { enter, faultOf, isRefused } from '../fields'
 import { pick, pickUnanswered, press } from '../steps'
 import { current, joint, openStatement, own, saved, wire } from './statements'
@@ -116,6 +116,7 @@ test('a monthly statement is read in the page, saved and mailed', async () => {
   const page = await openStatement()
   const { number, name, email } = await atBank('joint')
   await page.getByRole('tab', { name: 'Monthly e-statement' }).click()
+  await allAnswered(page)
   await press(page, 'View statement')
   await isRefused(page, /Choose the month\./)
   const month = subMonths(new Date(), 2)

@@ -286,7 +286,7 @@ test('new balances change neither the account at which the customer is nor where
     return list.scrollTop
   }
   // The lists have no room for all accounts.
-  await page.setViewportSize({ width: 1280, height: 300 })
+  await page.setViewportSize({ width: 1280, height: 160 })
   for (const [screen, opener, next] of [
     ['UIUX_DebitCardMain', 'accno_opener', current],
     ['UIUX_TransferWithinQFT', 'selectacdrop', second],

@@ -191,7 +191,7 @@ test('only an NRE account pays into an NRE account, whichever was chosen first',
   await openOwnTransfer(page)
   const [nre, nro] = ['10200100011101', '10200100011102']
   await page.locator('#fgp_benef_list_ul button', { hasText: nre }).click()
-  await isFree(page)
+  await allAnswered(page)
   await page.click('#selectacdrop')
   await page.locator('#fgp_selaccnumberlist_ul li', { hasText: nro }).click()
   await read(page, /from another NRE account/)
