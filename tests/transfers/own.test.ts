@@ -60,7 +60,7 @@ test('money goes from one account to the other; the receipt tells it, and both b
   await page.locator('#SameAcc.active').waitFor()
   await page.click('#SameAcc')
   await page.locator('#scr_UIUX_TransferOwn_main').waitFor()
-  await isFree(page)
+  await allAnswered(page)
   assert.deepEqual(await balances(page), ['₹7,500.00', '₹2,500.00', '₹5,02,500.00'])
   await page.evaluate(() => morvane.app.homeClick?.())
   await page.locator('#homeMoney', { hasText: '7,500.00' }).waitFor()
