@@ -1,3 +1,4 @@
+import { setTimeout as pause } from 'node:timers/promises'
 import type { BrowserContext, Page } from 'playwright-core'
 
 /**
@@ -23,11 +24,15 @@ export async function takeContext(
   return context
 }
 
+/** A browser that is told to close a page while this reloads, as after a sign-out, may never do so. */
+const patience = (): Promise<void> => pause(5_000, undefined, { ref: false })
+
 /** Closes the pages, and makes the device as it was before. */
 export async function leaveContext(context: BrowserContext, kind: string): Promise<void> {
   const anchor = anchors.get(context)!
-  for (const page of context.pages()) if (page !== anchor) await page.close()
-  if (anchor.isClosed() || !(await anchor.evaluate(forget))) return context.close()
+  for (const page of context.pages()) if (page !== anchor) await Promise.race([page.close(), patience()])
+  const [first, unclosed] = context.pages()
+  if (first !== anchor || unclosed || !(await anchor.evaluate(forget))) return context.close()
   await Promise.all([context.clearCookies(), context.clearPermissions(), context.unrouteAll()])
   free.set(kind, [...(free.get(kind) ?? []), context])
 }
