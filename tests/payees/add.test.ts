@@ -28,6 +28,7 @@ test('a payee of another bank is found by the IFSC search, registered by OTP and
   await pick(page, 'CityInput_ul', 'Chennai')
   await pick(page, 'BranchInput_ul', 'T. Nagar')
   await pick(page, 'BankInput_ul', 'Northriver Bank')
+  await allAnswered(page)
   await press(page, 'Confirm')
   await isRefused(page, /Choose the state\./)
   assert.equal(await page.locator('#IFSSearchModal_main_div .input-error').count(), 3, 'the lower choices have gone')
