@@ -44,6 +44,13 @@ test('a list settles what it shows beyond doubt, and nothing else', () => {
     ['who is named of two', history, [transfer('Rent', rent), transfer('Anita', anita)], [line(anita)], ['Anita']],
     ['a day that may hold another like it', history, [transfer('Rent', rent, { mayHaveTwin: true })], [line(rent)], []],
     [
+      'the same just after midnight',
+      history,
+      [transfer('Rent', rent, { mayHaveTwin: true, sent: '2026-03-05T00:10' })],
+      [line(rent)],
+      [],
+    ],
+    [
       'the time of day that tells them apart',
       history,
       [transfer('Rent', rent, { mayHaveTwin: true })],

@@ -35,7 +35,8 @@ const clocksDiffer = 15
 function isSince(booked: Date, { sent, mayHaveTwin }: SentOrder): boolean {
   const time = readBankTime(sent)!
   const namesDayAlone = booked.getTime() === startOfDay(booked).getTime()
-  return booked >= (namesDayAlone && !mayHaveTwin ? startOfDay(time) : subMinutes(time, clocksDiffer))
+  if (!namesDayAlone) return booked >= subMinutes(time, clocksDiffer)
+  return mayHaveTwin ? booked > time : booked >= startOfDay(time)
 }
 
 const isIn = (text = '', words: string): boolean => bare(words) !== '' && bare(text).includes(bare(words))
